@@ -1,0 +1,31 @@
+/**
+ * Everything that differs between builds, read from the build's environment.
+ *
+ * Each variable must be written out as `process.env.EXPO_PUBLIC_…`: the bundler replaces exactly
+ * that text with its value. `.env.example` explains them one by one.
+ */
+export const settings = {
+  /** Both cloud addresses end with "/"; the production host begins with "www.". */
+  productionBaseUrl: process.env.EXPO_PUBLIC_PRODUCTION_BASE_URL || 'https://www.ostrel.example/',
+  testBaseUrl: process.env.EXPO_PUBLIC_TEST_BASE_URL || 'https://app.vorn.example/',
+  testDomain: process.env.EXPO_PUBLIC_TEST_DOMAIN || 'vorn.example',
+  /** A label that a test host may carry directly in front of the test domain. */
+  testDomainLabel: process.env.EXPO_PUBLIC_TEST_DOMAIN_LABEL || 'vpc2',
+
+  cameraAddress: process.env.EXPO_PUBLIC_CAMERA_ADDRESS || '192.168.4.1',
+  cameraSsid: process.env.EXPO_PUBLIC_CAMERA_SSID || 'OSTREL-VEYRA',
+  portableCameraSsidPrefix: process.env.EXPO_PUBLIC_PORTABLE_CAMERA_SSID_PREFIX || 'OSTREL-',
+
+  /** Shared with the cameras. They have no default: without them no camera lets the app in. */
+  cameraPassphrase: process.env.EXPO_PUBLIC_CAMERA_PASSPHRASE || '',
+  cameraTokenKey: process.env.EXPO_PUBLIC_CAMERA_TOKEN_KEY || '',
+  cameraWifiPasswordKey: process.env.EXPO_PUBLIC_CAMERA_WIFI_PASSWORD_KEY || '',
+
+  /** The cloud-messaging project that sends the push notifications. */
+  pushSenderId: process.env.EXPO_PUBLIC_PUSH_SENDER_ID || '',
+  /** Crash reports are off without it. */
+  crashReportingDsn: process.env.EXPO_PUBLIC_CRASH_REPORTING_DSN || '',
+
+  supportPhoneNumber: process.env.EXPO_PUBLIC_SUPPORT_PHONE_NUMBER || '+1 (555) 010-0100',
+  platinumSupportPhoneNumber: process.env.EXPO_PUBLIC_PLATINUM_SUPPORT_PHONE_NUMBER || '+1 (555) 010-0199',
+} as const;

@@ -1,0 +1,35 @@
+const preset = require('jest-expo/ios/jest-preset');
+
+const shippedAsEsModules = [
+  '@react-native',
+  '@react-navigation',
+  '@expo',
+  '@noble',
+  '@mswjs',
+  '@open-draft',
+  '(jest-)?react-native',
+  'expo',
+  'msw',
+  'react-redux',
+  'rettime',
+  'until-async',
+];
+
+/** @type {import('jest').Config} */
+module.exports = {
+  preset: 'jest-expo/ios',
+  resolver: 'react-native-worklets/jest/resolver',
+  setupFiles: ['react-native-gesture-handler/jestSetup'],
+  testEnvironmentOptions: { customExportConditions: ['node', 'require', 'react-native'] },
+  testMatch: ['**/*.test.{ts,tsx}'],
+  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/build/'],
+  modulePathIgnorePatterns: ['<rootDir>/build/'],
+  transform: { '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
+  transformIgnorePatterns: [`/node_modules/(?!(${shippedAsEsModules.join('|')}))`],
+  moduleNameMapper: {
+    // Tests run on the scripted phone that the browser has, not on native modules.
+    '^@/platform/(.*)$': ['<rootDir>/platform/$1.web', '<rootDir>/platform/$1'],
+    '^@/(.*)$': '<rootDir>/$1',
+    '^msw/node$': '<rootDir>/node_modules/msw/lib/node/index.mjs',
+  },
+};
