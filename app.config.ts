@@ -1,8 +1,88 @@
-export default {
+import type { ExpoConfig } from 'expo/config';
+import { version } from './package.json';
+
+const cameraAddress = process.env.EXPO_PUBLIC_CAMERA_ADDRESS || '192.168.4.1';
+const background = '#101417';
+
+const whyLocation =
+  'Your phone tells apps which Wi-Fi it is on only if they may use your location. Veyra needs it to connect to your camera.';
+
+const config: ExpoConfig = {
   name: 'Veyra',
   slug: 'veyra',
-  version: '3.40.0',
+  version,
+  icon: './assets/icon.png',
+  orientation: 'default',
+  userInterfaceStyle: 'automatic',
+  backgroundColor: background,
+  platforms: ['android', 'ios', 'web'],
+
+  android: {
+    package: 'com.ostrel.veyra',
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
+    adaptiveIcon: {
+      foregroundImage: './assets/adaptive-icon.png',
+      monochromeImage: './assets/monochrome-icon.png',
+      backgroundColor: background,
+    },
+    permissions: [
+      'ACCESS_NETWORK_STATE',
+      'CHANGE_NETWORK_STATE',
+      // Joining a camera's Wi-Fi, and reading which network the phone is on, which Android counts as location.
+      'ACCESS_WIFI_STATE',
+      'CHANGE_WIFI_STATE',
+      'ACCESS_COARSE_LOCATION',
+      'ACCESS_FINE_LOCATION',
+      'POST_NOTIFICATIONS',
+    ],
+    // Brought along by the project template and by libraries; the app needs none of them.
+    blockedPermissions: ['READ_EXTERNAL_STORAGE', 'SYSTEM_ALERT_WINDOW', 'WRITE_EXTERNAL_STORAGE'].map(
+      name => `android.permission.${name}`,
+    ),
+  },
+
+  ios: {
+    bundleIdentifier: 'com.ostrel.veyra',
+    supportsTablet: true,
+    entitlements: {
+      'com.apple.developer.networking.HotspotConfiguration': true,
+      'com.apple.developer.networking.wifi-info': true,
+    },
+    infoPlist: {
+      NSLocationWhenInUseUsageDescription: whyLocation,
+      NSLocalNetworkUsageDescription:
+        'Veyra talks to your camera directly when you stand beside it, even without internet.',
+      // The cameras answer over plain HTTP on their own Wi-Fi.
+      NSAppTransportSecurity: {
+        NSAllowsLocalNetworking: true,
+        NSExceptionDomains: { [cameraAddress]: { NSExceptionAllowsInsecureHTTPLoads: true } },
+      },
+      LSApplicationQueriesSchemes: ['itms-apps', 'mailto', 'tel', 'telprompt'],
+      ITSAppUsesNonExemptEncryption: false,
+    },
+  },
+
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png', backgroundColor: background },
+
+  plugins: [
+    ['./plugins/cameraNetwork.js', { cameraAddress }],
+    ['./plugins/openableLinks.js', { schemes: ['mailto', 'market', 'tel'] }],
+    [
+      'expo-location',
+      {
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    ['expo-notifications', { icon: './assets/notification-icon.png', color: '#ff6300' }],
+    [
+      'expo-splash-screen',
+      { image: './assets/splash-icon.png', imageWidth: 160, backgroundColor: background },
+    ],
+  ],
+
   experiments: { reactCompiler: true },
-  web: { bundler: 'metro', output: 'single' },
-  platforms: ['ios', 'android', 'web'],
 };
+
+export default config;

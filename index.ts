@@ -1,13 +1,29 @@
-import { registerRootComponent } from 'expo';
+import '@/platform/phone';
+import type { ComponentType } from 'react';
+import { registerComponent } from '@/quorvel/registerComponent';
 
-function launch() {
-  const { Veyra } = require('./app/Veyra') as typeof import('./app/Veyra');
-  registerRootComponent(Veyra);
+export { QuorvelConstants } from '@/quorvel/QuorvelConstants';
+export { registerComponent };
+
+// Loading the app's root creates the store and everything that stands on it, so the simulated servers
+// have to answer before.
+if (process.env.EXPO_OS === 'web' && process.env.EXPO_PUBLIC_SIMULATOR) {
+  const { startSimulator } = require('./simulator/start') as typeof import('./simulator/start');
+  startSimulator().then(() => registerComponent(isGallery() ? loadGallery : loadApp));
+} else {
+  registerComponent(loadApp);
 }
 
-if (process.env.EXPO_OS === 'web' && process.env.EXPO_PUBLIC_SIMULATOR === '1') {
-  const { startSimulator } = require('./simulator/start') as typeof import('./simulator/start');
-  startSimulator().then(launch);
-} else {
-  launch();
+function loadApp(): ComponentType {
+  const { Veyra } = require('@/app/components/start/Veyra') as typeof import('@/app/components/start/Veyra');
+  return Veyra;
+}
+
+function isGallery() {
+  return new URLSearchParams(window.location.search).has('gallery');
+}
+
+function loadGallery(): ComponentType {
+  const { Gallery } = require('./sylvo/gallery/Gallery') as typeof import('./sylvo/gallery/Gallery');
+  return Gallery;
 }

@@ -1,3 +1,6 @@
+// Tests meet the same simulated world as the browser.
+process.loadEnvFile(`${__dirname}/simulator/simulator.env`);
+
 const preset = require('jest-expo/ios/jest-preset');
 
 const shippedAsEsModules = [
@@ -22,7 +25,7 @@ module.exports = {
   setupFiles: ['react-native-gesture-handler/jestSetup'],
   testEnvironmentOptions: { customExportConditions: ['node', 'require', 'react-native'] },
   testMatch: ['**/*.test.{ts,tsx}'],
-  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/build/'],
+  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/build/', '<rootDir>/e2e/'],
   modulePathIgnorePatterns: ['<rootDir>/build/'],
   transform: { '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
   transformIgnorePatterns: [`/node_modules/(?!(${shippedAsEsModules.join('|')}))`],

@@ -21,11 +21,10 @@ export const settings = {
   cameraTokenKey: process.env.EXPO_PUBLIC_CAMERA_TOKEN_KEY || '',
   cameraWifiPasswordKey: process.env.EXPO_PUBLIC_CAMERA_WIFI_PASSWORD_KEY || '',
 
-  /** The cloud-messaging project that sends the push notifications. */
-  pushSenderId: process.env.EXPO_PUBLIC_PUSH_SENDER_ID || '',
   /** Crash reports are off without it. */
   crashReportingDsn: process.env.EXPO_PUBLIC_CRASH_REPORTING_DSN || '',
 
+  supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@ostrel.example',
   supportPhoneNumber: process.env.EXPO_PUBLIC_SUPPORT_PHONE_NUMBER || '+1 (555) 010-0100',
   platinumSupportPhoneNumber: process.env.EXPO_PUBLIC_PLATINUM_SUPPORT_PHONE_NUMBER || '+1 (555) 010-0199',
 } as const;

@@ -1,0 +1,2 @@
+/** This app always runs by itself, never inside the maker's framework client. */
+export const QuorvelConstants = { isRunningOnQuorvelClient: false };
