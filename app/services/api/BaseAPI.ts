@@ -1,0 +1,212 @@
+import { getErrorMessage, logError, logInfo, logWarn } from '@/app/services/logging/logging';
+import type { AppAction, AsyncAction, Dispatch, GetState } from '@/app/state/actions';
+import { assert } from '@/app/state/assert';
+import {
+  FETCH_DEFAULT_TIMEOUT_MS,
+  HTTP_ERROR_UNPROCESSABLE_ENTITY,
+  LOCAL_NETWORK_ACCESS_TIMEOUT_MS,
+} from '@/app/state/constants';
+import { type ApiRequest, isArrayBuffer, isBlob, isFormData } from './ApiRequest';
+import {
+  type ApiFailure,
+  type ApiResult,
+  errorResult,
+  failedJwtValidationErrorResult,
+  failedRequestResult,
+  networkErrorResult,
+  timeoutResult,
+  unwrappedSuccessResult,
+  wrappedSuccessResult,
+} from './ApiResult';
+import { RejectedJwtError } from './errorTypes';
+import { HTTPMethod } from './HTTPMethod';
+import {
+  getCurrentInstallationId,
+  getIsGuestMode,
+  isAuthApiAvailableInJourney,
+  isCameraUrl,
+} from './requestConditions';
+import { HeaderBuilder } from './requestHeaders';
+
+type AppStore = { dispatch: Dispatch; getState: GetState };
+
+/**
+ * The one way to send a request to the cloud or to a camera. Failures end in a result too, but for two that
+ * throw: a user's request to a camera while no installation is current, and a successful reply that is no
+ * JSON. Nothing is sent a second time.
+ */
+export class BaseAPIService {
+  private _store: AppStore | undefined;
+  private logout: (() => AppAction | AsyncAction<unknown>) | undefined;
+
+  /** Called once, before the first request. The reply 401 dispatches what `logout` makes. */
+  registerStore(store: AppStore, logout: () => AppAction | AsyncAction<unknown>) {
+    this._store = store;
+    this.logout = logout;
+  }
+
+  get store(): AppStore | undefined {
+    assert(this._store, "Looks like you didn't register BaseAPI with store");
+    return this._store;
+  }
+
+  /** For calls on a user's behalf. */
+  async makeAPICall<T = unknown>(request: ApiRequest): Promise<ApiResult<T>> {
+    this.canMakeAuthenticatedCall(request);
+    return this.makeFetchCall<T>(request);
+  }
+
+  /** For calls that need no user. */
+  async makeNoAuthAPICall<T = unknown>(request: ApiRequest): Promise<ApiResult<T>> {
+    return this.makeFetchCall<T>(request);
+  }
+
+  /** Reports a call that should not be made now. It is made all the same. */
+  canMakeAuthenticatedCall({ token, skipJourneyValidation }: ApiRequest) {
+    const state = this.store?.getState();
+    assert(token, 'Send a valid token');
+    if (skipJourneyValidation || !state) return;
+    assert(state.auth.user, "User isn't logged in");
+    assert(isAuthApiAvailableInJourney(state), 'Cannot issue auth calls in current journey');
+  }
+
+  async makeFetchCall<T = unknown>(request: ApiRequest): Promise<ApiResult<T>> {
+    const {
+      url,
+      method,
+      body,
+      token,
+      skipDataUnPack = false,
+      timeoutMs = FETCH_DEFAULT_TIMEOUT_MS,
+    } = request;
+    const isDeviceUrl = isCameraUrl(url);
+    const state = isDeviceUrl ? this.store?.getState() : undefined;
+    const installationId = state && getCurrentInstallationId(state);
+    const loggedUrl = maskToken(url, token);
+    const headers =
+      request.headers ??
+      HeaderBuilder({
+        authToken: token,
+        installationId,
+        isDeviceUrl,
+        isGuest: state !== undefined && getIsGuestMode(state),
+        sendingNonJSON: method === HTTPMethod.GET || isSentAsItIs(body),
+        skipContent: skipDataUnPack,
+        url: loggedUrl,
+      });
+
+    let reply: Response;
+    try {
+      const outgoing = new Request(url, {
+        method,
+        headers,
+        body: isSentAsItIs(body) ? body : JSON.stringify(body),
+      });
+      reply = await this.fetchWithTimeout(send(outgoing), timeoutMs);
+      if (reply.status === HTTP_ERROR_UNPROCESSABLE_ENTITY) {
+        throw new RejectedJwtError(await readMessage(reply), {
+          installationId: installationId ?? '<unknown>',
+          status: reply.status,
+          url,
+        });
+      }
+    } catch (error) {
+      const message = maskToken(isTimeout(error) ? error.error.message : getErrorMessage(error), token);
+      logWarn(`BaseAPI Request: ${loggedUrl} \n Resulted in Error: ${message}`, 'makeFetchCall');
+      if (isTimeout(error)) return error;
+      if (error instanceof SendingError) return networkFailureResult(error.elapsedMs);
+      if (error instanceof RejectedJwtError) {
+        logError(message, 'makeFetchCall');
+        return failedJwtValidationErrorResult(message);
+      }
+      logError(`Request failed due to unhandled error. Reason=${message}`, 'makeFetchCall');
+      return this.unpackResponse<T>();
+    }
+    return this.unpackResponse<T>(reply, skipDataUnPack, token);
+  }
+
+  /** Gives up waiting after `timeoutMs`. The request itself goes on, and its late reply is dropped. */
+  async fetchWithTimeout(pendingReply: Promise<Response>, timeoutMs: number): Promise<Response> {
+    if (timeoutMs <= 0) return pendingReply;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const timeout = new Promise<never>((_resolve, reject) => {
+      timer = setTimeout(() => reject(timeoutResult(timeoutMs)), timeoutMs);
+    });
+    try {
+      return await Promise.race([pendingReply, timeout]);
+    } finally {
+      clearTimeout(timer);
+    }
+  }
+
+  async unpackResponse<T = unknown>(
+    reply?: Response,
+    skipDataUnPack = false,
+    token?: string | null,
+  ): Promise<ApiResult<T>> {
+    if (!reply) return errorResult('No response from the url');
+    if (!reply.ok) {
+      if (reply.status === 401 && this._store?.getState().auth.user && this.logout) {
+        const url = maskToken(reply.url, token);
+        logInfo(`Logging current user out due to 401 response. Url=${url}`, 'BaseAPI.unpackResponse');
+        this._store.dispatch(this.logout());
+      }
+      return errorResult(`Failed with Status Code: ${reply.status}`, reply);
+    }
+    if (skipDataUnPack) return wrappedSuccessResult(reply);
+    return unwrappedSuccessResult<T>(await reply.json());
+  }
+}
+
+export const BaseAPI = new BaseAPIService();
+
+/** The request could not be sent, or its reply did not arrive whole. */
+class SendingError extends Error {
+  constructor(
+    message: string,
+    readonly elapsedMs: number,
+  ) {
+    super(message);
+  }
+}
+
+async function send(request: Request): Promise<Response> {
+  const startedAt = Date.now();
+  try {
+    const reply = await fetch(request);
+    // On phones the reply is there before its body. Reading a copy makes the time-out hold for both.
+    await reply.clone().arrayBuffer();
+    return reply;
+  } catch (error) {
+    throw new SendingError(getErrorMessage(error), Date.now() - startedAt);
+  }
+}
+
+function networkFailureResult(elapsedMs: number): ApiFailure {
+  if (elapsedMs < LOCAL_NETWORK_ACCESS_TIMEOUT_MS) return networkErrorResult();
+  if (elapsedMs < FETCH_DEFAULT_TIMEOUT_MS) return failedRequestResult(elapsedMs);
+  return timeoutResult(FETCH_DEFAULT_TIMEOUT_MS);
+}
+
+async function readMessage(reply: Response): Promise<string | undefined> {
+  try {
+    const { message } = await reply.json();
+    return message;
+  } catch {
+    return undefined;
+  }
+}
+
+function isSentAsItIs(body: unknown): body is ArrayBuffer | Blob | FormData {
+  return isArrayBuffer(body) || isBlob(body) || isFormData(body);
+}
+
+function isTimeout(error: unknown): error is ApiFailure {
+  return typeof error === 'object' && error !== null && 'isTimeout' in error;
+}
+
+/** Hides a token wherever it occurs in a text for the log; the check of a stored login has it in its address. */
+function maskToken(text: string, token: string | null | undefined): string {
+  if (!token) return text;
+  return text.replaceAll(encodeURIComponent(token), '…').replaceAll(token, '…');
+}

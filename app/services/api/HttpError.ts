@@ -1,0 +1,20 @@
+const statusByKind = {
+  BadRequestError: 400,
+  RequestTimeoutError: 408,
+  UnprocessableEntityError: 422,
+} as const;
+
+/** The message by which a network failure at once is told from every other bad request. */
+export const localNetworkUnreachable = 'Local network is unreachable';
+
+/** Why a request failed. Its `name` is the kind. */
+export class HttpError extends Error {
+  override readonly name: keyof typeof statusByKind;
+  readonly status: number;
+
+  constructor(kind: keyof typeof statusByKind, message: string) {
+    super(message);
+    this.name = kind;
+    this.status = statusByKind[kind];
+  }
+}
