@@ -1,0 +1,9 @@
+import { logError } from '@/app/services/logging/logging';
+
+/** Reports a condition that should hold, and goes on when it doesn't. */
+export function assert(condition: unknown, message: string): void {
+  if (condition) return;
+  const { stack } = new Error();
+  if (__DEV__) console.warn(`Assertion failure: ${message}`);
+  logError(`Assertion failure. Reason=${message}, StackTrace=${stack}`, 'assert');
+}

@@ -1,0 +1,5 @@
+import type { User } from '@/app/state/records/User';
+
+export type AuthState = {
+  user: User | null;
+};

@@ -1,0 +1,14 @@
+import type { PointMappingsBySensor } from '@/app/state/records/KivoPointMapping';
+import type { FieldDimensions } from '@/app/state/records/PitchSize';
+import type { SyncedScreenshot } from '@/app/state/records/SyncedScreenshot';
+
+export type CalibrationState = {
+  /** By installation id. A date comes back from the saved state as its ISO 8601 text. */
+  lastCalibrated: Record<string, Date | string>;
+  /** Found by the camera. */
+  lineDetectionPoints: PointMappingsBySensor;
+  /** Placed by the user. */
+  plottedPoints: PointMappingsBySensor;
+  fieldDimensions: FieldDimensions;
+  syncedScreenshots?: SyncedScreenshot[] | null;
+};

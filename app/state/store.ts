@@ -1,0 +1,21 @@
+import { applyMiddleware, legacy_createStore as createStore, type Store } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { thunk } from 'redux-thunk';
+// biome-ignore lint/style/noRestrictedImports: the store starts the background loops, and they never import it.
+import { backgroundLoops } from '@/app/connectivity/loops';
+import type { AppAction, Dispatch } from './actions';
+import { type Persistor, restorable, startPersistence } from './persistence/persistor';
+import type { RootState } from './RootState';
+import { rootReducer } from './rootReducer';
+
+export type AppStore = Store<RootState, AppAction> & { dispatch: Dispatch };
+
+/** The app calls it once, while its script loads. */
+export function createAppStore(): { store: AppStore; persistor: Persistor } {
+  const loops = createSagaMiddleware();
+  // Asynchronous actions come first: they are run there, and the loops see only plain ones.
+  const store = createStore(restorable(rootReducer), applyMiddleware(thunk, loops));
+  const persistor = startPersistence(store);
+  for (const loop of backgroundLoops) loops.run(loop);
+  return { store, persistor };
+}
