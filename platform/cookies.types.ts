@@ -1,0 +1,4 @@
+export type Cookies = {
+  /** Removes the cookies of all servers. */
+  clear(): Promise<void>;
+};

@@ -1,0 +1,33 @@
+import * as Library from 'expo-location';
+import { location } from './location';
+
+jest.mock('expo-location', () => ({
+  requestForegroundPermissionsAsync: jest.fn(),
+  hasServicesEnabledAsync: jest.fn(),
+  enableNetworkProviderAsync: jest.fn(),
+}));
+
+const mocked = jest.mocked(Library);
+
+test.each([
+  ['the precise location', { granted: true, android: { accuracy: 'fine' } }, true],
+  ['a rough location', { granted: true, android: { accuracy: 'coarse' } }, false],
+  ['the location on iOS', { granted: true }, true],
+  ['nothing', { granted: false }, false],
+])('a person who grants %s', async (_grant, response, isEnough) => {
+  mocked.requestForegroundPermissionsAsync.mockResolvedValue(response as Library.LocationPermissionResponse);
+
+  await expect(location.requestPermission()).resolves.toBe(isEnough);
+});
+
+test('a person who leaves location services off is no failure, a broken prompt is one', async () => {
+  mocked.hasServicesEnabledAsync.mockResolvedValue(false);
+
+  mocked.enableNetworkProviderAsync.mockRejectedValueOnce(
+    Object.assign(new Error('unsatisfied'), { code: 'ERR_LOCATION_SETTINGS_UNSATISFIED' }),
+  );
+  await expect(location.ensureServicesAreOn()).resolves.toBe(false);
+
+  mocked.enableNetworkProviderAsync.mockRejectedValueOnce(new Error('There is no activity.'));
+  await expect(location.ensureServicesAreOn()).rejects.toThrow('There is no activity.');
+});

@@ -1,0 +1,8 @@
+import { lockAsync, OrientationLock, unlockAsync } from 'expo-screen-orientation';
+import type { Orientation } from './orientation.types';
+
+export const orientation: Orientation = {
+  lockToPortrait: () => lockAsync(OrientationLock.PORTRAIT_UP),
+  lockToLandscape: () => lockAsync(OrientationLock.LANDSCAPE),
+  unlock: () => unlockAsync(),
+};

@@ -1,0 +1,2 @@
+// Real phones need no stand-in.
+export {};

@@ -1,0 +1,77 @@
+import WifiManager from 'react-native-wifi-reborn';
+import { location } from './location';
+import { os } from './os';
+import type { Wifi } from './wifi.types';
+import { WifiFailure, wifiFailureTexts } from './wifiFailure';
+
+// Long enough to read the system's question and answer it; the library's own 15 seconds are not.
+const joinTimeoutSeconds = 60;
+
+const added = 0;
+const cannotRemove = 5;
+
+const textsByLibraryCode: Partial<Record<string, string>> = {
+  // iOS
+  locationPermissionDenied: wifiFailureTexts.locationDeniedOnIos,
+  locationPermissionRestricted: wifiFailureTexts.locationDeniedOnIos,
+  userDenied: wifiFailureTexts.joinDismissedOnIos,
+  // Android
+  locationPermissionMissing: wifiFailureTexts.locationDeniedOnAndroid,
+  locationServicesOff: wifiFailureTexts.locationDeniedOnAndroid,
+  couldNotEnableWifi: wifiFailureTexts.wifiOff,
+  didNotFindNetwork: wifiFailureTexts.joinDismissedOnAndroid,
+  // Both
+  couldNotDetectSSID: wifiFailureTexts.noNetwork,
+};
+
+export const wifi: Wifi = {
+  async getSSID(timeoutMs) {
+    // The library would ask by itself, but of two reads that wait for the answer it forgets one.
+    if (os.name === 'ios' && !(await location.requestPermission())) {
+      throw new WifiFailure('getSSID', wifiFailureTexts.locationDeniedOnIos);
+    }
+    const read = WifiManager.getCurrentWifiSSID().catch(error => {
+      throw translated(error, 'getSSID');
+    });
+    return os.name === 'android' ? withTimeout(read, timeoutMs) : read;
+  },
+
+  async connectSecure(ssid, passphrase) {
+    try {
+      await WifiManager.connectToProtectedWifiSSID({
+        ssid,
+        password: passphrase,
+        timeout: joinTimeoutSeconds,
+      });
+    } catch (error) {
+      throw translated(error, 'connectToWifi');
+    }
+  },
+
+  async remove(ssid) {
+    if (os.name === 'ios') await WifiManager.disconnectFromSSID(ssid);
+    else await WifiManager.isRemoveWifiNetwork(ssid);
+  },
+
+  async suggestConnection(ssid, passphrase) {
+    await WifiManager.suggestWifiNetwork([{ ssid, password: passphrase }]);
+    return added;
+  },
+
+  // The library can neither withdraw a suggestion nor tell what became of it.
+  removeSuggestedConnection: async () => cannotRemove,
+  subscribeToSuggestionApproval: () => () => {},
+};
+
+function withTimeout(read: Promise<string>, timeoutMs: number): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => reject(new WifiFailure('getSSID', wifiFailureTexts.noNetwork)), timeoutMs);
+    read.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+}
+
+function translated(error: unknown, code: WifiFailure['code']): unknown {
+  if (!(error instanceof Error)) return error;
+  const libraryCode = 'code' in error ? String(error.code) : '';
+  return new WifiFailure(code, textsByLibraryCode[libraryCode] ?? error.message);
+}

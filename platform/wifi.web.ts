@@ -1,0 +1,87 @@
+import { location } from './location.web';
+import { os } from './os.web';
+import type { Wifi } from './wifi.types';
+import { WifiFailure, wifiFailureTexts } from './wifiFailure';
+
+/** 'lost' is a join that seems to succeed and leaves the phone where it was. */
+type JoinOutcome = 'joined' | 'dismissed' | 'failed' | 'lost';
+
+const approvalListeners = new Set<(status: number) => void>();
+
+export const wifiScript = {
+  /** The networks in range: each name with its passphrase. */
+  networks: { Home: 'home sweet home' } as Record<string, string>,
+  current: 'Home' as string | null,
+  /** What the phone goes back to by itself, the favourite last. */
+  saved: ['Home'],
+  suggested: [] as string[],
+  isOn: true,
+  /** How the next joins end, one after the other; later ones succeed where the passphrase is right. */
+  nextJoins: [] as JoinOutcome[],
+  joinDurationMs: 0,
+
+  /** The person, or Android, decides about the suggested network. */
+  reportApproval(status: number) {
+    for (const listener of approvalListeners) listener(status);
+  },
+};
+
+const statuses = { success: 0, duplicate: 3, notSuggested: 5 };
+
+export const wifi: Wifi = {
+  async getSSID() {
+    const isIos = os.name === 'ios';
+    const mayRead = isIos ? await location.requestPermission() : await location.hasPermission();
+    if (!mayRead) {
+      const { locationDeniedOnIos, locationDeniedOnAndroid } = wifiFailureTexts;
+      throw new WifiFailure('getSSID', isIos ? locationDeniedOnIos : locationDeniedOnAndroid);
+    }
+    if (!wifiScript.isOn || wifiScript.current === null) {
+      throw new WifiFailure('getSSID', wifiFailureTexts.noNetwork);
+    }
+    return wifiScript.current;
+  },
+
+  async connectSecure(ssid, passphrase) {
+    if (!wifiScript.isOn) throw new WifiFailure('connectToWifi', wifiFailureTexts.wifiOff);
+    if (wifiScript.joinDurationMs > 0) {
+      await new Promise(resolve => setTimeout(resolve, wifiScript.joinDurationMs));
+    }
+    const outcome = wifiScript.nextJoins.shift() ?? 'joined';
+    if (outcome === 'lost') return;
+    if (outcome === 'dismissed') {
+      const { joinDismissedOnIos, joinDismissedOnAndroid } = wifiFailureTexts;
+      throw new WifiFailure('connectToWifi', os.name === 'ios' ? joinDismissedOnIos : joinDismissedOnAndroid);
+    }
+    if (outcome === 'failed' || wifiScript.networks[ssid] !== passphrase) {
+      throw new WifiFailure('connectToWifi', `Unable to join the network "${ssid}".`);
+    }
+    wifiScript.saved = [...wifiScript.saved.filter(name => name !== ssid), ssid];
+    wifiScript.current = ssid;
+  },
+
+  async remove(ssid) {
+    wifiScript.saved = wifiScript.saved.filter(name => name !== ssid);
+    if (wifiScript.current !== ssid) return;
+    wifiScript.current = wifiScript.saved.findLast(name => name in wifiScript.networks) ?? null;
+  },
+
+  async suggestConnection(ssid) {
+    if (wifiScript.suggested.includes(ssid)) return statuses.duplicate;
+    wifiScript.suggested.push(ssid);
+    return statuses.success;
+  },
+
+  async removeSuggestedConnection(ssid) {
+    const isSuggested = wifiScript.suggested.includes(ssid);
+    wifiScript.suggested = wifiScript.suggested.filter(name => name !== ssid);
+    return isSuggested ? statuses.success : statuses.notSuggested;
+  },
+
+  subscribeToSuggestionApproval(listener) {
+    approvalListeners.add(listener);
+    return () => {
+      approvalListeners.delete(listener);
+    };
+  },
+};
