@@ -1,0 +1,2 @@
+/** How a touchable looks while a finger is on it. */
+export const ACTIVE_OPACITY = 0.6;

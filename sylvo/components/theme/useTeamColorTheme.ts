@@ -1,0 +1,33 @@
+import { getContentColor, shadeHexColor } from '@/sylvo/components/colors/colorArithmetic';
+import type { ThemeOverrides } from './theme';
+
+/** The `theme` of a provider whose buttons wear a team's colours, each given as six hexadecimal digits. */
+export function useTeamColorTheme(primaryColor?: string, secondaryColor?: string): ThemeOverrides {
+  const primary = shadesOf(primaryColor);
+  const secondary = shadesOf(secondaryColor);
+  return {
+    ...(primary && {
+      buttonPrimary: primary.plain,
+      buttonPrimaryActive: primary.active,
+      buttonPrimaryHover: primary.hover,
+      buttonPrimaryLabel: primary.label,
+    }),
+    ...(secondary && {
+      buttonStandardSecondaryBg: secondary.plain,
+      buttonStandardSecondaryBgActive: secondary.active,
+      buttonStandardSecondaryBgHover: secondary.hover,
+      buttonSecondaryLabel: secondary.label,
+    }),
+  };
+}
+
+function shadesOf(color?: string) {
+  const hex = color?.replace('#', '');
+  if (!hex) return undefined;
+  return {
+    plain: `#${hex}`,
+    active: `#${shadeHexColor(hex, 0.67)}`,
+    hover: `#${shadeHexColor(hex, 0.86)}`,
+    label: getContentColor(hex),
+  };
+}
