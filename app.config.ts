@@ -44,6 +44,8 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'com.ostrel.veyra',
     supportsTablet: true,
+    // Without it iPads refuse to keep a screen upright.
+    requireFullScreen: true,
     entitlements: {
       'com.apple.developer.networking.HotspotConfiguration': true,
       'com.apple.developer.networking.wifi-info': true,
@@ -65,6 +67,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png', backgroundColor: background },
 
   plugins: [
+    ['expo-secure-store', { faceIDPermission: false }],
     ['./plugins/cameraNetwork.js', { cameraAddress }],
     ['./plugins/openableLinks.js', { schemes: ['mailto', 'market', 'tel'] }],
     [

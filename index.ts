@@ -1,3 +1,4 @@
+import '@/platform/random';
 import '@/platform/phone';
 import type { ComponentType } from 'react';
 import { registerComponent } from '@/quorvel/registerComponent';

@@ -24,6 +24,12 @@ export const settings = {
   /** Crash reports are off without it. */
   crashReportingDsn: process.env.EXPO_PUBLIC_CRASH_REPORTING_DSN || '',
 
+  analyticsCollector: process.env.EXPO_PUBLIC_ANALYTICS_COLLECTOR || 'https://collector.ostrel.example',
+  testAnalyticsCollector:
+    process.env.EXPO_PUBLIC_TEST_ANALYTICS_COLLECTOR || 'https://collector.vorn.example',
+  videoViewEventSchema:
+    process.env.EXPO_PUBLIC_VIDEO_VIEW_EVENT_SCHEMA || 'iglu:example.ostrel/video_view/jsonschema/1-0-0',
+
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@ostrel.example',
   supportPhoneNumber: process.env.EXPO_PUBLIC_SUPPORT_PHONE_NUMBER || '+1 (555) 010-0100',
   platinumSupportPhoneNumber: process.env.EXPO_PUBLIC_PLATINUM_SUPPORT_PHONE_NUMBER || '+1 (555) 010-0199',

@@ -3,11 +3,9 @@ import { pageParameters } from './pageParameters';
 
 type OsScript = {
   name: Os['name'];
-  release?: string;
   apiLevel?: number;
   maker?: string;
   model?: string;
-  modelId?: string;
 };
 
 const usualPhones = {
@@ -34,7 +32,7 @@ export const os: Os = {
     return os.name === 'android' ? String(os.apiLevel) : os.release;
   },
   get release() {
-    return osScript.release ?? usualPhones[os.name].release;
+    return usualPhones[os.name].release;
   },
   get apiLevel() {
     return os.name === 'android' ? (osScript.apiLevel ?? 34) : 0;
@@ -46,6 +44,6 @@ export const os: Os = {
     return osScript.model ?? usualPhones[os.name].model;
   },
   get modelId() {
-    return osScript.modelId ?? usualPhones[os.name].modelId;
+    return usualPhones[os.name].modelId;
   },
 };

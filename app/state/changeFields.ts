@@ -5,12 +5,11 @@ import { isDeepEqual } from './isDeepEqual';
  * does the record when all of it is: otherwise every poll would redraw the screens.
  */
 export function changeFields<Fields extends object>(record: Fields, changes: Partial<Fields>): Fields {
-  const changed = { ...record };
-  let isChanged = false;
+  let changed: Fields | undefined;
   for (const key in changes) {
     if (isDeepEqual(record[key], changes[key])) continue;
+    changed ??= { ...record };
     Object.assign(changed, { [key]: changes[key] });
-    isChanged = true;
   }
-  return isChanged ? changed : record;
+  return changed ?? record;
 }

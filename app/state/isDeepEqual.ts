@@ -1,23 +1,28 @@
+const { isArray } = Array;
+const { getPrototypeOf, prototype: plainRecord } = Object;
+
 /**
- * Compares what the store holds: plain records, lists, dates and simple values. Parts that are the same object
- * cost nothing, so it is fast enough for everything that a poll brings.
+ * Compares what the store holds: plain records, lists, dates and simple values. An undefined field counts as a
+ * missing one. Everything that a poll brings goes through here, hence the plain loops.
  */
 export function isDeepEqual(a: unknown, b: unknown): boolean {
-  if (Object.is(a, b)) return true;
-  if (Array.isArray(a)) {
-    return Array.isArray(b) && a.length === b.length && a.every((item, index) => isDeepEqual(item, b[index]));
+  if (a === b) return true;
+  if (!isObject(a) || !isObject(b)) return false;
+  if (isArray(a)) {
+    return isArray(b) && a.length === b.length && a.every((item, index) => isDeepEqual(item, b[index]));
   }
-  if (isPlainRecord(a)) {
-    if (!isPlainRecord(b)) return false;
-    const keys = Object.keys(a);
-    return (
-      keys.length === Object.keys(b).length &&
-      keys.every(key => Object.hasOwn(b, key) && isDeepEqual(a[key], b[key]))
-    );
+  const kind = getPrototypeOf(a);
+  if (kind !== getPrototypeOf(b)) return false;
+  if (kind !== plainRecord) return a instanceof Date && b instanceof Date && a.getTime() === b.getTime();
+  for (const key in a) {
+    if (!isDeepEqual(a[key], b[key])) return false;
   }
-  return a instanceof Date && b instanceof Date && a.getTime() === b.getTime();
+  for (const key in b) {
+    if (a[key] === undefined && b[key] !== undefined) return false;
+  }
+  return true;
 }
 
-function isPlainRecord(value: unknown): value is Record<string, unknown> {
-  return value !== null && typeof value === 'object' && Object.getPrototypeOf(value) === Object.prototype;
+function isObject(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null;
 }

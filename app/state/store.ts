@@ -3,12 +3,12 @@ import createSagaMiddleware from 'redux-saga';
 import { thunk } from 'redux-thunk';
 // biome-ignore lint/style/noRestrictedImports: the store starts the background loops, and they never import it.
 import { backgroundLoops } from '@/app/connectivity/loops';
-import type { AppAction, Dispatch } from './actions';
-import { type Persistor, restorable, startPersistence } from './persistence/persistor';
+import type { Dispatch } from './actions';
+import { type Persistor, type RestorableAction, restorable, startPersistence } from './persistence/persistor';
 import type { RootState } from './RootState';
 import { rootReducer } from './rootReducer';
 
-export type AppStore = Store<RootState, AppAction> & { dispatch: Dispatch };
+export type AppStore = Store<RootState, RestorableAction> & { dispatch: Dispatch };
 
 /** The app calls it once, while its script loads. */
 export function createAppStore(): { store: AppStore; persistor: Persistor } {

@@ -1,11 +1,15 @@
 import { getErrorMessage, logError, logInfo, logWarn } from '@/app/services/logging/logging';
 import type { AppAction, AsyncAction, Dispatch, GetState } from '@/app/state/actions';
 import { assert } from '@/app/state/assert';
+import { isCameraUrl } from '@/app/state/cameraEndpoints';
 import {
   FETCH_DEFAULT_TIMEOUT_MS,
   HTTP_ERROR_UNPROCESSABLE_ENTITY,
   LOCAL_NETWORK_ACCESS_TIMEOUT_MS,
 } from '@/app/state/constants';
+import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
+import { isAuthApiAvailableInJourney } from '@/app/state/selectors/journeys';
+import { getIsGuestMode } from '@/app/state/selectors/session';
 import { type ApiRequest, isArrayBuffer, isBlob, isFormData } from './ApiRequest';
 import {
   type ApiFailure,
@@ -20,12 +24,6 @@ import {
 } from './ApiResult';
 import { RejectedJwtError } from './errorTypes';
 import { HTTPMethod } from './HTTPMethod';
-import {
-  getCurrentInstallationId,
-  getIsGuestMode,
-  isAuthApiAvailableInJourney,
-  isCameraUrl,
-} from './requestConditions';
 import { HeaderBuilder } from './requestHeaders';
 
 type AppStore = { dispatch: Dispatch; getState: GetState };

@@ -18,7 +18,7 @@ const toCamera = {
 };
 
 const json = 'application/json';
-const agent = 'com.ostrel.veyra/3.40.0/android/34';
+const agent = 'com.ostrel.veyra/3.40.0/android/33';
 
 test.each<[string, Parameters<typeof HeaderBuilder>[0], Record<string, string>]>([
   [
@@ -52,6 +52,6 @@ test.each<[string, Parameters<typeof HeaderBuilder>[0], Record<string, string>]>
     { Accept: json, 'Content-Type': json, 'User-Agent': agent, 'ostrel-device-authtoken': 'camera' },
   ],
 ])('%s', (_rule, given, headers) => {
-  Object.assign(phone.os, { name: 'android', version: '34' });
+  Object.assign(phone.os, { name: 'android', apiLevel: 33 });
   expect(HeaderBuilder(given)).toEqual(headers);
 });

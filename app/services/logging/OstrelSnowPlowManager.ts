@@ -1,8 +1,9 @@
+import { settings } from '@/app/settings';
 import { createTracker, type SelfDescribing } from './analyticsTracker';
 
 const collectors = {
-  production: process.env.EXPO_PUBLIC_ANALYTICS_COLLECTOR || 'https://collector.ostrel.example',
-  test: process.env.EXPO_PUBLIC_TEST_ANALYTICS_COLLECTOR || 'https://collector.vorn.example',
+  production: settings.analyticsCollector,
+  test: settings.testAnalyticsCollector,
 };
 
 let tracker: ReturnType<typeof createTracker> | undefined;

@@ -1,7 +1,7 @@
+import { settings } from '@/app/settings';
 import { OstrelSnowPlowManager } from './OstrelSnowPlowManager';
 
-const schema =
-  process.env.EXPO_PUBLIC_VIDEO_VIEW_EVENT_SCHEMA || 'iglu:example.ostrel/video_view/jsonschema/1-0-0';
+const schema = settings.videoViewEventSchema;
 
 export const VideoViewEventTracker = {
   track(data: Record<string, unknown>) {

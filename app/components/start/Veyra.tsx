@@ -1,0 +1,24 @@
+import { LogBox } from 'react-native';
+import { CrashReporting } from '@/app/services/logging/CrashReporting';
+import { AppEnv } from '@/app/state/AppEnv';
+import { type LaunchContext, useLaunchContext, withLaunchContext } from '@/quorvel/LaunchContext';
+import { InnerApp } from './InnerApp';
+
+function Root() {
+  prepareRun(useLaunchContext());
+  return <InnerApp />;
+}
+
+/** The root of the app. */
+export const Veyra = withLaunchContext(Root);
+
+/** Runs with every render, so that the flags always equal the launch context. */
+function prepareRun(launch: LaunchContext) {
+  AppEnv.isAutomatedTest = launch.isAutomatedRun;
+  AppEnv.isVorn = launch.isSet('isVorn');
+  AppEnv.skipWalkthroughs = launch.isSet('skipWalkthroughs');
+  AppEnv.skipOnboarding = launch.isSet('skipOnboarding');
+
+  if (launch.isAutomatedRun) LogBox.ignoreAllLogs();
+  else CrashReporting.init();
+}

@@ -1,0 +1,277 @@
+import {
+  createNavigatorFactory,
+  NavigationContainer,
+  StackRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import { thunk } from 'redux-thunk';
+import { Op } from '@/app/services/logging/Op';
+import { INSTALLATION_IN_STACK, LOGIN_SUCCESS } from '@/app/state/actionTypes';
+import { FormattedAttributesBuilder } from '@/app/state/FormattedAttributesBuilder';
+import { type InstallationRecord, SetupStatus } from '@/app/state/records/InstallationRecord';
+import { Journey } from '@/app/state/records/Journey';
+import { rootReducer } from '@/app/state/rootReducer';
+import { phone } from '@/platform/phone.web';
+import type { JourneyStepProps } from './JourneyStepProps';
+import { isDataValidForComponent, isJourneyAuthenticated, navigateToNextComponent } from './journeyActions';
+import { NavigationService } from './NavigationService';
+import { navigateToInstallation } from './navigateToInstallation';
+import {
+  AppRoutes,
+  InstallationInitializationRoutes,
+  InstallationInstallRoutes,
+  InstallationRoutes,
+  OnboardingRoutes,
+  SettingsRoutes,
+  TabbedInstallationRoutes,
+} from './routes';
+
+const routeNames = [
+  AppRoutes.HOME,
+  InstallationRoutes.HOME,
+  InstallationInitializationRoutes.INIT_START,
+  InstallationInstallRoutes.INSTALL_START,
+  OnboardingRoutes.ONBOARDING_KIVO_TRIPOD_SETUP,
+  OnboardingRoutes.ONBOARDING_KIVO_NOTIFICATIONS,
+  SettingsRoutes.USER_SETTINGS,
+  TabbedInstallationRoutes.CLOUD_CONNECTING,
+  TabbedInstallationRoutes.LOCAL_CONNECTING,
+];
+
+/** A stack of screens that draws nothing around them. */
+function ScreenStack(props: Parameters<typeof useNavigationBuilder>[1]) {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
+  return <NavigationContent>{state.routes.map(({ key }) => descriptors[key]?.render())}</NavigationContent>;
+}
+
+const Stack = createNavigatorFactory(ScreenStack)();
+const Screen = () => null;
+
+/** Opens the app at its home, with a user logged in. */
+function openApp() {
+  const store = createStore(rootReducer, applyMiddleware(thunk));
+  store.dispatch({ type: LOGIN_SUCCESS, payload: { userId: 'anna' } });
+  render(
+    <NavigationContainer
+      ref={NavigationService.navigatorRef}
+      onReady={() => NavigationService.registerStore(store)}
+    >
+      <Stack.Navigator>
+        {routeNames.map(name => (
+          <Stack.Screen key={name} name={name} component={Screen} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  return {
+    journey: () => store.getState().navigationStatus,
+    store,
+  };
+}
+
+const openScreens = () =>
+  NavigationService.navigatorRef
+    .getRootState()
+    ?.routes.map(({ name, params }) => (params ? [name, params] : name));
+
+beforeEach(() => phone.reset());
+afterEach(() => jest.restoreAllMocks());
+
+test('navigations asked for before there is a navigator are made up for, in order', () => {
+  NavigationService.navigate(InstallationRoutes.HOME, { installationId: 'north' }, Journey.CameraSetup);
+  NavigationService.navigate(SettingsRoutes.USER_SETTINGS, undefined, undefined, { school: 'central' });
+  const { journey } = openApp();
+
+  expect(openScreens()).toEqual([
+    'home',
+    ['installation/home', { installationId: 'north' }],
+    'settings/user',
+  ]);
+  expect(journey()).toEqual({
+    isNavigating: true,
+    toRoute: 'settings/user',
+    journeyType: 'CameraSetup',
+    journeyParams: { school: 'central' },
+  });
+});
+
+test('an open screen is returned to, with its own parameters or with new ones', () => {
+  openApp();
+  const open = (params?: object) => {
+    act(() => NavigationService.navigate(SettingsRoutes.USER_SETTINGS));
+    act(() => NavigationService.navigate(InstallationRoutes.HOME, params));
+    return openScreens();
+  };
+  act(() => NavigationService.navigate(InstallationRoutes.HOME, { installationId: 'north', scroll: true }));
+
+  expect(open()).toEqual(['home', ['installation/home', { installationId: 'north', scroll: true }]]);
+  expect(open({ installationId: 'south' })).toEqual([
+    'home',
+    ['installation/home', { installationId: 'south' }],
+  ]);
+});
+
+test('going back keeps the journey, a new stack ends it', () => {
+  const consoleError = jest.spyOn(console, 'error').mockImplementation();
+  const { journey } = openApp();
+  act(() => NavigationService.navigate(SettingsRoutes.USER_SETTINGS, undefined, Journey.CameraInstall));
+  act(() => NavigationService.navigate(InstallationRoutes.HOME));
+  act(() => NavigationService.back());
+  expect(openScreens()).toEqual(['home', 'settings/user']);
+  act(() => NavigationService.popToTop());
+  // Nothing is left to go back to.
+  act(() => NavigationService.popToTop());
+  act(() => NavigationService.back());
+  expect(openScreens()).toEqual(['home']);
+  expect(journey().journeyType).toBe('CameraInstall');
+
+  act(() =>
+    NavigationService.reset(1, [
+      { routeName: AppRoutes.HOME },
+      { routeName: InstallationRoutes.HOME, params: { installationId: 'north' } },
+    ]),
+  );
+  expect(openScreens()).toEqual(['home', ['installation/home', { installationId: 'north' }]]);
+  expect(journey()).toMatchObject({ isNavigating: false, journeyType: undefined, journeyParams: undefined });
+  expect(consoleError).not.toHaveBeenCalled();
+});
+
+test('a step pressed twice moves on once, and reports the installation that the app works on', () => {
+  jest.spyOn(console, 'debug').mockImplementation();
+  const { store } = openApp();
+  act(() => store.dispatch({ type: INSTALLATION_IN_STACK, payload: 'north' }));
+  const step: JourneyStepProps = {
+    op: Op.CheckPictures,
+    navigateNext: SettingsRoutes.USER_SETTINGS,
+    getLoggingAttributes: () => new FormattedAttributesBuilder().installationId('south').reason('done'),
+  };
+  act(() => store.dispatch(navigateToNextComponent(step)));
+  act(() => store.dispatch(navigateToNextComponent(step)));
+
+  expect(openScreens()).toEqual(['home', 'settings/user']);
+  expect(phone.nativeLogger.records).toEqual([
+    {
+      kind: 'usage',
+      func: 'Dismissed',
+      op: 'CheckPictures',
+      attributes: { InstallationId: 'north', Reason: 'done', SessionId: expect.any(String) },
+    },
+  ]);
+});
+
+test('a journey tells what its steps need, and whether the user counts', () => {
+  const { store } = openApp();
+  const isValid = (step: Parameters<typeof isDataValidForComponent>[0]) =>
+    store.dispatch(isDataValidForComponent(step));
+  expect(isValid({})).toBe(true);
+
+  act(() => NavigationService.resetJourney(Journey.CameraSetup));
+  expect(isValid({})).toBe(false);
+  expect(isValid({ needsJourneyValidation: false })).toBe(true);
+  act(() => store.dispatch({ type: INSTALLATION_IN_STACK, payload: 'north' }));
+  expect(isValid({})).toBe(true);
+  expect(isValid({ extraValidation: ({ calibration }) => Boolean(calibration.syncedScreenshots) })).toBe(
+    false,
+  );
+  expect(store.dispatch(isJourneyAuthenticated())).toBe(true);
+
+  act(() => NavigationService.resetJourney(Journey.CameraInstall));
+  expect(isValid({})).toBe(false);
+  expect(store.dispatch(isJourneyAuthenticated())).toBe(false);
+  act(() => NavigationService.resetJourney());
+  expect(store.dispatch(isJourneyAuthenticated())).toBe(true);
+});
+
+const { CamerasConfigured, Delivered, Initialized, Installed, Ordered } = SetupStatus;
+const ready = Initialized | Installed | CamerasConfigured;
+const installationId = 'north';
+const now = '2024-05-04T12:00:00Z';
+const heartbeat = { lastHeartbeat: now, lastChecked: now, isOnline: true };
+const allUnseen = {
+  hasViewedKivoOnboarding: false,
+  hasViewedKivoOnboardingNotification: false,
+  promptNotificationPermission: true,
+};
+
+type Opened = { route: string; params?: object; journeyType?: Journey };
+
+test.each<[string, number, number, Parameters<typeof navigateToInstallation>[1], Opened]>([
+  [
+    'a new fixed camera',
+    100,
+    Ordered | Delivered,
+    {},
+    { route: 'installation/init/start', params: { installationId }, journeyType: Journey.CameraSetup },
+  ],
+  [
+    'a fixed camera to install',
+    100,
+    Delivered | Initialized,
+    {},
+    { route: 'installation/install/start', params: { installationId }, journeyType: Journey.CameraInstall },
+  ],
+  [
+    'an installed fixed camera',
+    100,
+    Delivered | Initialized | Installed,
+    allUnseen,
+    { route: 'installation/home', params: { installationId, scrollToPublishEventId: null } },
+  ],
+  [
+    'a new portable camera',
+    400,
+    Initialized | Installed,
+    {},
+    { route: 'installation/init/start', params: { installationId }, journeyType: Journey.CameraSetup },
+  ],
+  [
+    'a portable camera for the first time',
+    400,
+    ready,
+    allUnseen,
+    { route: 'onboarding/kivo/tripod_setup', params: { installationId } },
+  ],
+  [
+    'one while notifications are off',
+    400,
+    ready,
+    { ...allUnseen, hasViewedKivoOnboarding: true },
+    { route: 'onboarding/kivo/notifications' },
+  ],
+  [
+    'one while notifications are on',
+    400,
+    ready,
+    { hasViewedKivoOnboardingNotification: false, heartbeat },
+    { route: 'tabbed_installation/cloud-connecting', params: { installationId } },
+  ],
+  [
+    'one that is offline',
+    400,
+    ready,
+    {},
+    { route: 'tabbed_installation/local-connecting', params: { installationId, entryPoint: true } },
+  ],
+])('opening %s', (_which, series, setupStatus, options, { route, params, journeyType }) => {
+  const { journey } = openApp();
+  act(() => NavigationService.navigate(SettingsRoutes.USER_SETTINGS));
+  const installation: InstallationRecord = {
+    installationId,
+    name: 'North',
+    schoolId: 'central',
+    setupStatus,
+    installationModelSummary: { series },
+  };
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse(now));
+  act(() => navigateToInstallation(installation, { ...options, resetStack: true }));
+
+  const opened = params ? [route, params] : route;
+  const staysBelow = route === OnboardingRoutes.ONBOARDING_KIVO_NOTIFICATIONS;
+  expect(openScreens()).toEqual(staysBelow ? ['home', 'settings/user', opened] : ['home', opened]);
+  expect(journey()).toMatchObject({
+    journeyType: journeyType ?? null,
+    journeyParams: journeyType ? { installationId } : {},
+  });
+});

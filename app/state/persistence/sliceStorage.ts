@@ -1,0 +1,104 @@
+import { getErrorMessage, logError } from '@/app/services/logging/logging';
+import type { AuthState } from '@/app/state/slices/auth.types';
+import { INITIAL_STATE as initialSystem } from '@/app/state/slices/system';
+import type { SystemState } from '@/app/state/slices/system.types';
+import { savedState } from '@/platform/savedState';
+import { secureStorage } from '@/platform/secureStorage';
+import { createKeptText } from './keptText';
+import {
+  formatEntry,
+  parseEntry,
+  rootPersistConfig,
+  type SavedSlice,
+  type SavedSlices,
+  type StoredSlices,
+  toStoredSlices,
+} from './savedEntry';
+import { formatSecret, parseSecret } from './secretText';
+
+/** The saved slices on the phone: one entry for all of them, and their two secrets in secure storage. */
+export function createSliceStorage() {
+  const entry = createKeptText(savedState, rootPersistConfig.name);
+  const token = createKeptText(secureStorage, 'login-token');
+  const passphrase = createKeptText(secureStorage, 'camera-passphrase');
+  /** What the phone failed to read is not lost: it stays as it is saved until the app changes the slice. */
+  const unread = new Set<SavedSlice>();
+
+  return {
+    async read(): Promise<Partial<SavedSlices>> {
+      try {
+        const { auth, system, preferences, ...others } = parseEntry(await entry.read());
+        const slices: Partial<SavedSlices> = others;
+        if (auth) slices.auth = await readAuth(auth);
+        if (system) slices.system = await readSystem(system);
+        if (preferences) slices.preferences = rootPersistConfig.transforms.preferences.restore(preferences);
+        return slices;
+      } catch (error) {
+        report(error);
+        for (const slice of rootPersistConfig.slices) unread.add(slice);
+        return {};
+      }
+    },
+
+    noticeChange(slice: SavedSlice) {
+      unread.delete(slice);
+    },
+
+    /** Never fails: what could not be written is tried again with the next change. */
+    async write(slices: SavedSlices): Promise<void> {
+      const kept = [...unread];
+      await attempt(async () => {
+        const before = kept.length > 0 ? parseEntry(await entry.read()) : {};
+        const unchanged = Object.fromEntries(kept.map(slice => [slice, before[slice]]));
+        await entry.write(formatEntry({ ...toStoredSlices(slices), ...unchanged }));
+      });
+      if (!kept.includes('auth')) {
+        const { user } = slices.auth;
+        await attempt(() => token.write(user?.token ? formatSecret(user.userId, user.token) : null));
+      }
+      if (!kept.includes('system')) {
+        const { veyraSsid: ssid, veyraPassphrase: secret } = slices.system;
+        await attempt(() => passphrase.write(secret ? formatSecret(ssid, secret) : null));
+      }
+    },
+  };
+
+  /** Without its token, a user has to log in again. */
+  async function readAuth(stored: StoredSlices['auth']): Promise<AuthState> {
+    const { user } = rootPersistConfig.transforms.auth.restore(stored);
+    if (!user) return { user: null };
+    try {
+      const secret = parseSecret(await token.read(), user.userId);
+      return { user: secret ? { ...user, token: secret } : null };
+    } catch (error) {
+      report(error);
+      unread.add('auth');
+      return { user: null };
+    }
+  }
+
+  async function readSystem(stored: StoredSlices['system']): Promise<SystemState> {
+    try {
+      const secret = parseSecret(await passphrase.read(), stored.veyraSsid);
+      return { ...stored, veyraPassphrase: secret ?? '' };
+    } catch (error) {
+      report(error);
+      unread.add('system');
+      // An empty passphrase would be filled in by the next action, and so count as a change.
+      const { veyraSsid, veyraPassphrase } = initialSystem;
+      return { ...stored, veyraSsid, veyraPassphrase };
+    }
+  }
+}
+
+async function attempt(write: () => Promise<void>) {
+  try {
+    await write();
+  } catch (error) {
+    report(error);
+  }
+}
+
+function report(error: unknown) {
+  logError(getErrorMessage(error), 'sliceStorage');
+}

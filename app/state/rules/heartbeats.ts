@@ -1,0 +1,26 @@
+import {
+  INSTALLATION_CAN_UPDATE_SECONDS,
+  INSTALLATION_HEARTBEAT_RECENCY_CHECK_SECONDS,
+} from '@/app/state/constants';
+import type { Heartbeat } from '@/app/state/records/Heartbeat';
+import { isWithinLastSeconds } from './isWithinLastSeconds';
+
+type MaybeHeartbeat = Heartbeat | null | undefined;
+
+export function deviceHasHeartbeat(heartbeat: MaybeHeartbeat): boolean {
+  return Boolean(heartbeat?.lastHeartbeat);
+}
+
+/** The camera itself gave a sign of life just now. */
+export function deviceHeartbeatIsRecent(heartbeat: MaybeHeartbeat): boolean {
+  return isWithinLastSeconds(heartbeat?.lastHeartbeat, INSTALLATION_CAN_UPDATE_SECONDS);
+}
+
+/** The app asked the cloud just now, however old the answer was. */
+export function deviceHeartbeatRecentlyChecked(heartbeat: MaybeHeartbeat): boolean {
+  return isWithinLastSeconds(heartbeat?.lastChecked, INSTALLATION_HEARTBEAT_RECENCY_CHECK_SECONDS);
+}
+
+export function deviceHasRecentlyCheckedHeartbeat(heartbeat: MaybeHeartbeat): boolean {
+  return deviceHasHeartbeat(heartbeat) && deviceHeartbeatRecentlyChecked(heartbeat);
+}

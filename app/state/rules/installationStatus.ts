@@ -1,0 +1,34 @@
+import {
+  OFFLINE_STATUS_GRACE_PERIOD_MINUTES,
+  RECENT_STATUS_UPDATE_THRESHOLD_SECONDS,
+} from '@/app/state/constants';
+import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
+import type { DeviceStatus } from '@/app/state/records/DeviceStatus';
+import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
+import { DateUtil } from './DateUtil';
+import { isWithinLastSeconds } from './isWithinLastSeconds';
+
+export function deviceStatusIsRecent(status: DeviceStatus | null | undefined): boolean {
+  return isWithinLastSeconds(status?.createdAt, RECENT_STATUS_UPDATE_THRESHOLD_SECONDS);
+}
+
+/** Whether the cloud has lost the camera, as far as the latest status tells. */
+export function isInstallationDisconnected({ latestStatus }: InstallationRecord): boolean {
+  if (!latestStatus) return true;
+  const graceStart = Date.now() - OFFLINE_STATUS_GRACE_PERIOD_MINUTES * 60_000;
+  if (DateUtil.convertToEpochTime(latestStatus.createdAt) < graceStart) return true;
+  // A status that came through the cloud proves the connection.
+  return latestStatus.connectionFlow !== ConnectionFlow.Cloud && !latestStatus.detailedStatus?.canPingOstrel;
+}
+
+export function hasInstallationReceivedNewStatusSinceDate(
+  { latestStatus }: InstallationRecord,
+  date: Date,
+): boolean {
+  if (!latestStatus) return false;
+  return date.getTime() < DateUtil.convertToEpochTime(latestStatus.createdAt);
+}
+
+export function isInstallationRecording({ latestStatus }: InstallationRecord): boolean {
+  return latestStatus?.detailedStatus?.isRecording === true;
+}

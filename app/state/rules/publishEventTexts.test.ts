@@ -1,0 +1,44 @@
+import {
+  getHomeName,
+  getOpponentNameMatchup,
+  getPrettyDate,
+  getPrettyRecordingTime,
+} from './publishEventTexts';
+
+const at = (hours: number, minutes = 0) => new Date(2024, 2, 7, hours, minutes);
+
+test.each([
+  [at(19), at(21), false, '7:00 - 9:00 p.m.'],
+  [at(11, 30), at(13), false, '11:30 a.m. - 1:00 p.m.'],
+  [at(0, 5), at(12), false, '12:05 a.m. - 12:00 p.m.'],
+  [at(19), at(21), true, 'Recording until 9:00 p.m.'],
+])('from %s to %s, in progress %s: %s', (start, stop, isInProgress, text) => {
+  expect(getPrettyRecordingTime(start, stop, isInProgress)).toBe(text);
+});
+
+test('a day has its English name', () => {
+  expect(getPrettyDate(at(12))).toBe('Thursday, March 7');
+});
+
+const tigers = {
+  teamId: 'tigers',
+  teamName: 'Tigers',
+  school: { schoolId: 'central', shortName: 'Central' },
+};
+
+test.each([
+  [{ publishEventName: 'Final', game: { opponentName: 'Westfield', isHome: true } }, 'Final'],
+  [{ publishEventName: '', game: { opponentName: 'Westfield', isHome: true } }, 'vs Westfield'],
+  [{ game: { opponentName: 'Westfield', isHome: false } }, '@ Westfield'],
+  [{ game: { opponentName: '' } }, 'Stadium Recording'],
+])('%j is shown as "%s"', (publishEvent, name) => {
+  expect(getOpponentNameMatchup('Stadium', publishEvent)).toBe(name);
+});
+
+test.each([
+  [{ team: tigers }, false, 'Central Tigers'],
+  [{ game: { team: tigers } }, true, 'Tigers'],
+  [{}, true, 'Home Team'],
+])('%j, short %s, is recorded by %s', (publishEvent, isShort, name) => {
+  expect(getHomeName(publishEvent, isShort)).toBe(name);
+});

@@ -1,0 +1,37 @@
+import type { RootState } from '@/app/state/RootState';
+import { CurrentDeviceNetworkConnectivity } from '@/app/state/records/CurrentDeviceNetworkConnectivity';
+import { NetworkInterfaceType } from '@/app/state/records/DeviceStatus';
+import { FeatureFlags } from '@/app/state/records/InstallationRecord';
+import { getCamOSVersionSupportsKivoWifi } from './cameraSoftware';
+import { checkFeatureFlag } from './currentInstallation';
+
+/** How the camera that the phone works with reaches the cloud. */
+export function getCurrentDeviceNetworkConnectivity(state: RootState): CurrentDeviceNetworkConnectivity {
+  if (!getCanPingOstrel(state)) return CurrentDeviceNetworkConnectivity.NoConnection;
+  switch (getDefaultNetworkInterface(state)) {
+    case NetworkInterfaceType.Ethernet:
+      return CurrentDeviceNetworkConnectivity.Ethernet;
+    case NetworkInterfaceType.Wireless:
+      return getCamOSVersionSupportsKivoWifi(state)
+        ? CurrentDeviceNetworkConnectivity.Wireless
+        : CurrentDeviceNetworkConnectivity.NoConnection;
+    case NetworkInterfaceType.Sim:
+      return hasPaidForCellularAccess(state)
+        ? CurrentDeviceNetworkConnectivity.PaidCellular
+        : CurrentDeviceNetworkConnectivity.FreeCellular;
+    default:
+      return CurrentDeviceNetworkConnectivity.NoConnection;
+  }
+}
+
+export function getCanPingOstrel({ cameraStatus }: RootState): boolean | null | undefined {
+  return cameraStatus.status?.detailedStatus?.canPingOstrel;
+}
+
+export function getDefaultNetworkInterface({ cameraStatus }: RootState): NetworkInterfaceType {
+  return cameraStatus.status?.detailedStatus?.defaultNetworkInterface ?? NetworkInterfaceType.Unknown;
+}
+
+export function hasPaidForCellularAccess(state: RootState): boolean {
+  return checkFeatureFlag(state, FeatureFlags.AllowFullCellularAccess);
+}

@@ -1,0 +1,33 @@
+import {
+  VEYRA_CAMERA_WIFI_PWD,
+  VEYRA_CAMERA_WIFI_SSID,
+  VEYRA_CAMERA_WIFI_SSID_BASE,
+} from '@/app/state/constants';
+import type { RootState } from '@/app/state/RootState';
+import { isKivo } from '@/app/state/rules/installationKind';
+import { createDeepEqualSelector } from './createDeepEqualSelector';
+import { getCurrentInstallation } from './currentInstallation';
+
+type WifiCredentials = { veyraSsid: string; veyraPassphrase: string };
+
+/** The most that the name of a Wi-Fi network can have. */
+const maxSsidLength = 32;
+
+/**
+ * What the phone needs to join the camera's own Wi-Fi. Every portable camera has a network name of its own;
+ * what an administrator has set wins over it.
+ */
+export const getVeyraWifiCredentials = createDeepEqualSelector(
+  state => [state.system.veyraSsid, state.system.veyraPassphrase, getKivoDeviceId(state)],
+  (veyraSsid, veyraPassphrase, deviceId): WifiCredentials => {
+    const isDefault = veyraSsid === VEYRA_CAMERA_WIFI_SSID && veyraPassphrase === VEYRA_CAMERA_WIFI_PWD;
+    if (!isDefault || !deviceId) return { veyraSsid, veyraPassphrase };
+    const ssid = `${VEYRA_CAMERA_WIFI_SSID_BASE}${deviceId}`.toUpperCase().slice(0, maxSsidLength);
+    return { veyraSsid: ssid, veyraPassphrase };
+  },
+);
+
+function getKivoDeviceId(state: RootState): string | null | undefined {
+  const installation = getCurrentInstallation(state);
+  return isKivo(installation) ? installation?.deviceId : null;
+}

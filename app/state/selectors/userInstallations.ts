@@ -1,0 +1,46 @@
+import { DEFAULT_KIVO_SPORTS } from '@/app/state/constants';
+import type { RootState } from '@/app/state/RootState';
+import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
+import type { Team } from '@/app/state/records/Team';
+import { isKivo } from '@/app/state/rules/installationKind';
+import { createDeepEqualSelector } from './createDeepEqualSelector';
+import { teamsSelector } from './teams';
+import { getUserAdminAndCoachTeamIds } from './user';
+
+/** The cameras that the user can open, in the order in which they were loaded. */
+export function getAvailableInstallationsForUser(state: RootState): readonly InstallationRecord[] {
+  return getInstallationsByAvailability(state).available;
+}
+
+/** The portable cameras that serve none of the teams that the user manages. */
+export function getUnavailableInstallationsForUser(state: RootState): readonly InstallationRecord[] {
+  return getInstallationsByAvailability(state).unavailable;
+}
+
+const getInstallationsByAvailability = createDeepEqualSelector(
+  state => [state.harvo.installations, teamsSelector(state), getUserAdminAndCoachTeamIds(state)],
+  (installations, teams, managedTeamIds) => {
+    const schools = schoolsWithPortableCameras(teams, new Set(managedTeamIds));
+    const available: InstallationRecord[] = [];
+    const unavailable: InstallationRecord[] = [];
+    for (const installation of Object.values(installations)) {
+      const isAvailable = !isKivo(installation) || serves(installation, schools);
+      (isAvailable ? available : unavailable).push(installation);
+    }
+    return { available, unavailable };
+  },
+);
+
+/** The schools of the managed teams whose sport a portable camera records. */
+function schoolsWithPortableCameras(teams: readonly Team[], managedTeamIds: Set<string>): Set<string> {
+  const schools = new Set<string>();
+  for (const { teamId, school, sportId } of teams) {
+    const isRecorded = sportId ? DEFAULT_KIVO_SPORTS.includes(sportId) : false;
+    if (school && isRecorded && managedTeamIds.has(teamId)) schools.add(school.schoolId);
+  }
+  return schools;
+}
+
+function serves({ schoolId, secondarySchoolIds }: InstallationRecord, schools: Set<string>): boolean {
+  return schools.has(schoolId ?? '') || Boolean(secondarySchoolIds?.some(id => schools.has(id)));
+}

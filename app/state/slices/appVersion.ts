@@ -1,0 +1,19 @@
+import type { AppAction } from '@/app/state/actions';
+import { LOGIN_SUCCESS, PROMPTED_LATEST_APP_VERSION } from '@/app/state/actionTypes';
+import { changeFields } from '@/app/state/changeFields';
+import type { AppVersionState } from './appVersion.types';
+
+const initialState: AppVersionState = {};
+
+export function appVersion(state = initialState, action: AppAction): AppVersionState {
+  switch (action.type) {
+    case LOGIN_SUCCESS: {
+      const { userId } = action.payload;
+      return changeFields(state, { [userId]: state[userId] ?? null });
+    }
+    case PROMPTED_LATEST_APP_VERSION:
+      return changeFields(state, { [action.payload.userId]: action.payload.version });
+    default:
+      return state;
+  }
+}

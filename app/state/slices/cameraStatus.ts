@@ -1,0 +1,80 @@
+import type { AppAction } from '@/app/state/actions';
+import {
+  CAMERA_FETCHED_STATUS,
+  CAMERA_FETCHING_STATUS,
+  CAMERA_INSTALL_LOG_STEP_UPDATED,
+  CAMERA_INSTALLATION_ID_UPDATED,
+  CAMERA_RAW_IMAGE_DOWNLOAD,
+  CAMERA_RAW_IMAGE_UPLOAD,
+  CAMERA_RESET_DATA,
+  CAMERA_SET_CAMERAS,
+  CAMERA_SET_CONNECTION_ISSUE,
+  CAMERA_UPDATE_TOKEN,
+} from '@/app/state/actionTypes';
+import { changeFields } from '@/app/state/changeFields';
+import type { CameraList } from '@/app/state/records/CameraListEntry';
+import { updateCameraForPosition } from '@/app/state/rules/updateCameraForPosition';
+import type { CameraStatusState } from './cameraStatus.types';
+
+const initialState: CameraStatusState = {
+  cameras: null,
+  connectionIssue: null,
+  deviceToken: null,
+  installationId: null,
+  isLoading: false,
+  lastFinalizeStep: null,
+  status: null,
+};
+
+export function cameraStatus(state = initialState, action: AppAction): CameraStatusState {
+  switch (action.type) {
+    case CAMERA_RESET_DATA:
+      return changeFields(state, { ...(action.payload ?? initialState), isLoading: false });
+    case CAMERA_FETCHING_STATUS:
+      return changeFields(state, { isLoading: action.payload.isLoading });
+    case CAMERA_FETCHED_STATUS: {
+      const { installationId, status } = action.payload;
+      return changeFields(state, { installationId, status, isLoading: false });
+    }
+    case CAMERA_SET_CAMERAS:
+      return changeFields(state, { cameras: keepPictures(action.payload.cameras, state.cameras) });
+    case CAMERA_UPDATE_TOKEN:
+      return changeFields(state, { deviceToken: action.payload.deviceToken });
+    case CAMERA_INSTALLATION_ID_UPDATED:
+      return changeFields(state, { installationId: action.payload.installationId });
+    case CAMERA_INSTALL_LOG_STEP_UPDATED:
+      return changeFields(state, { lastFinalizeStep: action.payload.lastFinalizeStep });
+    case CAMERA_SET_CONNECTION_ISSUE:
+      return changeFields(state, { connectionIssue: true });
+    case CAMERA_RAW_IMAGE_DOWNLOAD: {
+      const { position, isDownloaded, imageName } = action.payload;
+      const picture = { isDownloaded, imageName };
+      return changeFields(
+        state,
+        updateCameraForPosition(state, position, camera => ({ ...camera, ...picture })),
+      );
+    }
+    case CAMERA_RAW_IMAGE_UPLOAD: {
+      const { position, isUploaded } = action.payload;
+      return changeFields(
+        state,
+        updateCameraForPosition(state, position, camera => ({ ...camera, isUploaded })),
+      );
+    }
+    default:
+      return state;
+  }
+}
+
+/**
+ * The camera's list says nothing of the pictures that the app has saved of each head, and it is also read
+ * again in the middle of an installation, which can't be finished without them.
+ */
+function keepPictures(cameras: CameraList | null, previous: CameraList | null): CameraList | null {
+  if (!cameras || !previous) return cameras;
+  const entries = Object.entries(cameras).map(([key, camera]) => {
+    const known = previous[key];
+    return [key, known?.cameraId === camera.cameraId ? { ...known, ...camera } : camera];
+  });
+  return Object.fromEntries(entries);
+}

@@ -1,0 +1,15 @@
+import type { AppAction } from '@/app/state/actions';
+import { DEVICE_VERSION_LATEST } from '@/app/state/actionTypes';
+import { changeFields } from '@/app/state/changeFields';
+import type { DeviceVersionState } from './deviceVersion.types';
+
+const initialState: DeviceVersionState = { latest: null };
+
+export function deviceVersion(state = initialState, action: AppAction): DeviceVersionState {
+  switch (action.type) {
+    case DEVICE_VERSION_LATEST:
+      return changeFields(state, { latest: action.payload.version });
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,123 @@
+import type { AppAction } from '@/app/state/actions';
+import {
+  DELETE_RECORDING,
+  DELETE_RECORDING_FAILURE,
+  DELETE_RECORDING_SUCCESS,
+  EDIT_IN_PROGRESS_RECORDING_BEGIN,
+  EDIT_RECORDING_BEGIN,
+  EDIT_RECORDING_CLEAR,
+  EDIT_RECORDING_SAVE,
+  EDIT_RECORDING_SAVE_FAILURE,
+  EDIT_RECORDING_SAVE_SUCCESS,
+  EDIT_RECORDING_SET_INSTALLATION_ID,
+  EDIT_RECORDING_SET_LENGTH,
+  EDIT_RECORDING_SET_LIVE_STREAM_ACCOUNT,
+  EDIT_RECORDING_SET_LIVE_STREAM_DISABLED,
+  EDIT_RECORDING_SET_LIVE_STREAM_ENABLED,
+  EDIT_RECORDING_SET_NAME,
+  EDIT_RECORDING_SET_OPPONENT_TEAM,
+  EDIT_RECORDING_SET_RECORDING_STREAMS,
+  EDIT_RECORDING_SET_START_DATE_TIME,
+  EDIT_RECORDING_SET_TEAM,
+  EDIT_RECORDING_SHOW_OPPONENT_REQUIRED,
+} from '@/app/state/actionTypes';
+import { changeFields } from '@/app/state/changeFields';
+import { type PublishEvent, PublishEventType } from '@/app/state/records/PublishEvent';
+import { DateUtil } from '@/app/state/rules/DateUtil';
+import { getKey } from '@/app/state/rules/publishEvents';
+import { activeRestreamsForEvent } from '@/app/state/rules/restreams';
+import { settleRestream } from '@/app/state/rules/settleRestream';
+import type { EditRecordingState } from './editRecording.types';
+
+const MS_PER_MINUTE = 60_000;
+
+const initialState: EditRecordingState = {
+  error: false,
+  installationId: null,
+  isRecording: false,
+  lengthInMinutes: 0,
+  liveStreamEnabled: false,
+  overlappingEvents: [],
+  publishEventKey: null,
+  publishEventName: '',
+  publishEventStreams: null,
+  publishEventType: PublishEventType.Unknown,
+  recordingStreams: [],
+  saving: false,
+  selectedOpponent: null,
+  selectedTeamId: null,
+  selectedLivestreamAccountId: null,
+  startDateTime: new Date(0),
+  livestreamAccounts: null,
+  showOpponentRequired: false,
+};
+
+export function editRecording(state = initialState, action: AppAction): EditRecordingState {
+  switch (action.type) {
+    case EDIT_RECORDING_BEGIN:
+    case EDIT_IN_PROGRESS_RECORDING_BEGIN:
+      return {
+        ...state,
+        ...readPublishEvent(action.payload.publishEvent),
+        installationId: action.payload.installationId,
+        isRecording: action.type === EDIT_IN_PROGRESS_RECORDING_BEGIN,
+      };
+    case EDIT_RECORDING_CLEAR:
+      return initialState;
+
+    case EDIT_RECORDING_SET_TEAM:
+      return changeFields(state, { selectedTeamId: action.payload });
+    case EDIT_RECORDING_SET_LENGTH:
+      return changeFields(state, { lengthInMinutes: action.payload || state.lengthInMinutes });
+    case EDIT_RECORDING_SET_START_DATE_TIME:
+      return changeFields(state, { startDateTime: action.payload ?? state.startDateTime });
+    case EDIT_RECORDING_SET_NAME:
+      return changeFields(state, { publishEventName: action.payload || state.publishEventName });
+    case EDIT_RECORDING_SET_INSTALLATION_ID:
+      return changeFields(state, { installationId: action.payload });
+    case EDIT_RECORDING_SET_RECORDING_STREAMS: {
+      const { recordingStreams } = action.payload;
+      return recordingStreams
+        ? changeFields(state, { recordingStreams: settleRestream(recordingStreams) })
+        : state;
+    }
+    case EDIT_RECORDING_SET_LIVE_STREAM_DISABLED:
+      return changeFields(state, { selectedLivestreamAccountId: null });
+    case EDIT_RECORDING_SET_LIVE_STREAM_ENABLED:
+    case EDIT_RECORDING_SET_LIVE_STREAM_ACCOUNT:
+      return changeFields(state, { selectedLivestreamAccountId: action.payload });
+    case EDIT_RECORDING_SET_OPPONENT_TEAM:
+      return changeFields(state, { selectedOpponent: action.payload });
+    case EDIT_RECORDING_SHOW_OPPONENT_REQUIRED:
+      return changeFields(state, { showOpponentRequired: true });
+
+    case EDIT_RECORDING_SAVE:
+    case DELETE_RECORDING:
+      return changeFields(state, { saving: true });
+    case EDIT_RECORDING_SAVE_SUCCESS:
+    case DELETE_RECORDING_SUCCESS:
+      return changeFields(state, { saving: false, error: false });
+    case EDIT_RECORDING_SAVE_FAILURE:
+    case DELETE_RECORDING_FAILURE:
+      return changeFields(state, { saving: false, error: true });
+    default:
+      return state;
+  }
+}
+
+function readPublishEvent(publishEvent: PublishEvent): Partial<EditRecordingState> {
+  const { startTime, stopTime, game } = publishEvent;
+  const lengthMs = DateUtil.convertToEpochTime(stopTime) - DateUtil.convertToEpochTime(startTime);
+  return {
+    publishEventKey: getKey(publishEvent) ?? null,
+    publishEventName: publishEvent.publishEventName ?? '',
+    publishEventType: publishEvent.publishEventType,
+    publishEventStreams: publishEvent.streams ?? null,
+    startDateTime: DateUtil.convertToDate(startTime),
+    lengthInMinutes: Math.floor(lengthMs / MS_PER_MINUTE),
+    selectedTeamId: publishEvent.teamId ?? null,
+    selectedOpponent: game ? { teamId: game.opponentTeamId, teamName: game.opponentName } : null,
+    selectedLivestreamAccountId: activeRestreamsForEvent(publishEvent)[0]?.authenticationId ?? null,
+    overlappingEvents: publishEvent.overlappingEvents ?? [],
+  };
+}

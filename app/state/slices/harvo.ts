@@ -1,0 +1,215 @@
+import type { AppAction } from '@/app/state/actions';
+import {
+  DELETE_RECORDING_SUCCESS,
+  HARVO_INSTALLATION_LOADED,
+  HARVO_INSTALLATION_LOADING,
+  HARVO_INSTALLATION_UPDATE_SETUP_STATUS,
+  HARVO_INSTALLATIONS_LOADED,
+  HARVO_INSTALLATIONS_LOADED_FAILED,
+  HARVO_INSTALLATIONS_LOADED_TIMEOUT,
+  HARVO_INSTALLATIONS_LOADING,
+  HARVO_OVERLAPPING_PUBLISH_EVENTS_LOADED,
+  HARVO_PUBLISH_EVENTS_LOADED,
+  HARVO_PUBLISH_EVENTS_LOADING,
+  HARVO_TEAMS_LOADED,
+  HARVO_TEAMS_LOADED_FAILED,
+  HARVO_TEAMS_LOADED_TIMEOUT,
+  HARVO_TEAMS_LOADING,
+  LOGOUT,
+  NEW_RECORDING_SAVE_SUCCESS,
+  SET_INSTALLATION_INITIALIZED,
+  SET_INSTALLATION_LATEST_STATUS,
+  SET_INSTALLATION_NAME,
+  SET_INSTALLATION_SYNCED_TEAM_SCHEDULES,
+  UPDATE_PUBLISH_EVENT,
+} from '@/app/state/actionTypes';
+import { changeFields } from '@/app/state/changeFields';
+import { keepEqual } from '@/app/state/keepEqual';
+import type { DeviceStatus } from '@/app/state/records/DeviceStatus';
+import { type InstallationRecord, SetupStatus } from '@/app/state/records/InstallationRecord';
+import type { OverlappingPublishEvent } from '@/app/state/records/OverlappingPublishEvent';
+import type { PublishEvent } from '@/app/state/records/PublishEvent';
+import {
+  populateDetailedVersions,
+  setDetailedVersionOnInstallations,
+} from '@/app/state/rules/detailedVersions';
+import { getKey } from '@/app/state/rules/publishEvents';
+import { setReplacementsOnInstallations } from '@/app/state/rules/setReplacementsOnInstallations';
+import type { HarvoState } from './harvo.types';
+
+const initialState: HarvoState = {
+  installationLoading: {},
+  installations: {},
+  installationsLoading: false,
+  installationsToPublishEvents: {},
+  publishEvents: {},
+  publishEventsLoading: {},
+  teamsLoading: false,
+};
+
+export function harvo(state = initialState, action: AppAction): HarvoState {
+  switch (action.type) {
+    case HARVO_INSTALLATIONS_LOADING:
+      return changeFields(state, { installationsLoading: true });
+    case HARVO_INSTALLATIONS_LOADED:
+      return changeFields(setInstallationList(state, action.payload ?? []), { installationsLoading: false });
+    case HARVO_INSTALLATIONS_LOADED_FAILED:
+    case HARVO_INSTALLATIONS_LOADED_TIMEOUT:
+      return changeFields(state, { installationsLoading: false });
+
+    case HARVO_INSTALLATION_LOADING:
+      return changeFields(state, {
+        installationLoading: changeFields(state.installationLoading, { [action.payload]: true }),
+      });
+    case HARVO_INSTALLATION_LOADED: {
+      const { installationId, replacementForInstallationId } = action.payload;
+      const loaded = changeFields(setInstallation(state, action.payload), {
+        installationLoading: changeFields(state.installationLoading, { [installationId]: false }),
+      });
+      if (!replacementForInstallationId) return loaded;
+      return updateInstallation(loaded, replacementForInstallationId, { replacedBy: installationId });
+    }
+    case SET_INSTALLATION_INITIALIZED:
+    case SET_INSTALLATION_NAME:
+    case SET_INSTALLATION_SYNCED_TEAM_SCHEDULES:
+      return setInstallation(state, action.payload);
+    case HARVO_INSTALLATION_UPDATE_SETUP_STATUS: {
+      const { installationId, setupStatus } = action.payload;
+      return setupStatus ? updateInstallation(state, installationId, { setupStatus }) : state;
+    }
+    case SET_INSTALLATION_LATEST_STATUS: {
+      const { installationId, latestStatus } = action.payload;
+      if (!latestStatus) return state;
+      return updateInstallation(state, installationId, { latestStatus: withDetailedVersions(latestStatus) });
+    }
+
+    case HARVO_PUBLISH_EVENTS_LOADING:
+      return changeFields(state, {
+        publishEventsLoading: changeFields(state.publishEventsLoading, { [action.payload]: true }),
+      });
+    case HARVO_PUBLISH_EVENTS_LOADED:
+      return setLoadedPublishEvents(state, action.payload.installationId, action.payload.publishEvents);
+    case HARVO_OVERLAPPING_PUBLISH_EVENTS_LOADED:
+      return setOverlaps(state, action.payload ?? {});
+    case NEW_RECORDING_SAVE_SUCCESS:
+      return addPublishEvent(state, action.payload.installationId, action.payload.newPublishEvent);
+    case UPDATE_PUBLISH_EVENT:
+      return setPublishEvents(state, [action.payload]);
+    case DELETE_RECORDING_SUCCESS: {
+      const { [action.payload.publishEventId]: deleted, ...publishEvents } = state.publishEvents;
+      return deleted ? { ...state, publishEvents } : state;
+    }
+
+    case HARVO_TEAMS_LOADING:
+      return changeFields(state, { teamsLoading: true });
+    case HARVO_TEAMS_LOADED:
+    case HARVO_TEAMS_LOADED_FAILED:
+    case HARVO_TEAMS_LOADED_TIMEOUT:
+      return changeFields(state, { teamsLoading: false });
+
+    case LOGOUT:
+      return initialState;
+    default:
+      return state;
+  }
+}
+
+function setInstallationList(state: HarvoState, loaded: InstallationRecord[]): HarvoState {
+  const installations: HarvoState['installations'] = {};
+  for (const installation of loaded) {
+    if (isListed(installation)) installations[installation.installationId] = installation;
+  }
+  // These two write into the records, which nobody else has yet.
+  setReplacementsOnInstallations(installations);
+  setDetailedVersionOnInstallations(installations);
+  for (const [id, installation] of Object.entries(installations)) {
+    installations[id] = keepEqual(state.installations[id], installation);
+  }
+  return changeFields(state, { installations });
+}
+
+function isListed({ setupStatus }: InstallationRecord): boolean {
+  return setupStatus !== SetupStatus.Unknown && !((setupStatus ?? 0) & SetupStatus.Disabled);
+}
+
+function setInstallation(state: HarvoState, installation: InstallationRecord): HarvoState {
+  return changeFields(state, {
+    installations: changeFields(state.installations, { [installation.installationId]: installation }),
+  });
+}
+
+function updateInstallation(
+  state: HarvoState,
+  installationId: string,
+  changes: Partial<InstallationRecord>,
+): HarvoState {
+  const installation = state.installations[installationId];
+  return installation ? setInstallation(state, changeFields(installation, changes)) : state;
+}
+
+/** A copy, because the camera's status slice holds the very same record. */
+function withDetailedVersions(status: DeviceStatus): DeviceStatus {
+  const { detailedStatus } = status;
+  if (!detailedStatus) return status;
+  const { lastCameraOsUpdate } = detailedStatus;
+  const copy = {
+    ...status,
+    detailedStatus: {
+      ...detailedStatus,
+      lastCameraOsUpdate: lastCameraOsUpdate && { ...lastCameraOsUpdate },
+    },
+  };
+  populateDetailedVersions(copy);
+  return copy;
+}
+
+function setLoadedPublishEvents(
+  state: HarvoState,
+  installationId: string,
+  loaded: PublishEvent[],
+): HarvoState {
+  const keys = loaded.flatMap(publishEvent => getKey(publishEvent) ?? []);
+  const publishEvents = loaded.map(publishEvent => withStoredOverlaps(state, publishEvent));
+  return changeFields(setPublishEvents(state, publishEvents), {
+    installationsToPublishEvents: changeFields(state.installationsToPublishEvents, {
+      [installationId]: keys,
+    }),
+    publishEventsLoading: changeFields(state.publishEventsLoading, { [installationId]: false }),
+  });
+}
+
+/** Overlaps are loaded on their own. Without them the warning on a recording would blink at every poll. */
+function withStoredOverlaps({ publishEvents }: HarvoState, loaded: PublishEvent): PublishEvent {
+  const overlappingEvents = publishEvents[getKey(loaded) ?? '']?.overlappingEvents;
+  return overlappingEvents && !loaded.overlappingEvents ? { ...loaded, overlappingEvents } : loaded;
+}
+
+function setOverlaps(state: HarvoState, overlaps: Record<string, OverlappingPublishEvent[]>): HarvoState {
+  const publishEvents = Object.entries(overlaps).flatMap(([key, overlappingEvents]) => {
+    const publishEvent = state.publishEvents[key];
+    return publishEvent ? changeFields(publishEvent, { overlappingEvents }) : [];
+  });
+  return setPublishEvents(state, publishEvents);
+}
+
+function addPublishEvent(state: HarvoState, installationId: string, publishEvent: PublishEvent): HarvoState {
+  const key = getKey(publishEvent);
+  const keys = state.installationsToPublishEvents[installationId] ?? [];
+  const added = setPublishEvents(state, [publishEvent]);
+  // A poll may have brought the recording before the reply to its saving.
+  if (!key || keys.includes(key)) return added;
+  return changeFields(added, {
+    installationsToPublishEvents: { ...state.installationsToPublishEvents, [installationId]: [...keys, key] },
+  });
+}
+
+function setPublishEvents(state: HarvoState, publishEvents: PublishEvent[]): HarvoState {
+  const byKey: HarvoState['publishEvents'] = {};
+  for (const publishEvent of publishEvents) {
+    const key = getKey(publishEvent);
+    if (key) byKey[key] = publishEvent;
+  }
+  const merged = changeFields(state.publishEvents, byKey);
+  // Comparing two maps of thousands would take as long as copying one.
+  return merged === state.publishEvents ? state : { ...state, publishEvents: merged };
+}

@@ -1,0 +1,18 @@
+import type { AppAction } from '@/app/state/actions';
+import { INSTALLATION_SET_STATUS_HISTORY } from '@/app/state/actionTypes';
+import { changeFields } from '@/app/state/changeFields';
+import type { InstallationStatusHistoryState } from './installationStatusHistory.types';
+
+const initialState: InstallationStatusHistoryState = { installationStatusHistory: {} };
+
+export function installationStatusHistory(
+  state = initialState,
+  action: AppAction,
+): InstallationStatusHistoryState {
+  switch (action.type) {
+    case INSTALLATION_SET_STATUS_HISTORY:
+      return changeFields(state, { installationStatusHistory: action.payload });
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,36 @@
+import type { AppAction } from '@/app/state/actions';
+import {
+  LAST_STORED_ACCOUNT_LIVESTREAM,
+  LAST_STORED_NEW_ACCOUNT_LIVESTREAM,
+  LOAD_ACCOUNTS_LIVESTREAM,
+  START_LOADING_LIVESTREAM,
+  STOP_LOADING_LIVESTREAM,
+} from '@/app/state/actionTypes';
+import { changeFields } from '@/app/state/changeFields';
+import type { LiveStreamingState } from './liveStreaming.types';
+
+const initialState: LiveStreamingState = {
+  livestreamAccounts: [],
+  livestreamLoading: false,
+  lastAccount: null,
+  lastAccountIsNew: false,
+};
+
+export function liveStreaming(state = initialState, action: AppAction): LiveStreamingState {
+  switch (action.type) {
+    case START_LOADING_LIVESTREAM:
+      return changeFields(state, { livestreamLoading: true });
+    case STOP_LOADING_LIVESTREAM:
+      return changeFields(state, { livestreamLoading: false });
+    case LOAD_ACCOUNTS_LIVESTREAM:
+      return changeFields(state, {
+        livestreamAccounts: action.payload ?? state.livestreamAccounts,
+      });
+    case LAST_STORED_ACCOUNT_LIVESTREAM:
+      return changeFields(state, { lastAccount: action.payload, lastAccountIsNew: false });
+    case LAST_STORED_NEW_ACCOUNT_LIVESTREAM:
+      return changeFields(state, { lastAccount: action.payload, lastAccountIsNew: true });
+    default:
+      return state;
+  }
+}

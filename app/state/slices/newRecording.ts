@@ -1,0 +1,120 @@
+import type { AppAction } from '@/app/state/actions';
+import {
+  NEW_RECORDING_BEGIN,
+  NEW_RECORDING_CANCEL_OVERLAP_SHEET,
+  NEW_RECORDING_CLEAR,
+  NEW_RECORDING_SAVE,
+  NEW_RECORDING_SAVE_FAILURE,
+  NEW_RECORDING_SAVE_SUCCESS,
+  NEW_RECORDING_SET_INSTALLATION_ID,
+  NEW_RECORDING_SET_LENGTH,
+  NEW_RECORDING_SET_LIVE_STREAM_ACCOUNT,
+  NEW_RECORDING_SET_LIVE_STREAM_DISABLED,
+  NEW_RECORDING_SET_LIVE_STREAM_ENABLED,
+  NEW_RECORDING_SET_NAME,
+  NEW_RECORDING_SET_OPPONENT_TEAM,
+  NEW_RECORDING_SET_OVERLAPS,
+  NEW_RECORDING_SET_RECORDING_STREAMS,
+  NEW_RECORDING_SET_START_DATE_TIME,
+  NEW_RECORDING_SET_TEAM,
+  NEW_RECORDING_SET_TYPE,
+  NEW_RECORDING_SHOW_OPPONENT_REQUIRED,
+} from '@/app/state/actionTypes';
+import { changeFields } from '@/app/state/changeFields';
+import { DEFAULT_PRACTICE_LENGTH_MINUTES } from '@/app/state/constants';
+import { PublishEventType } from '@/app/state/records/PublishEvent';
+import { getDefaultRecordingTime } from '@/app/state/rules/publishEvents';
+import { settleRestream } from '@/app/state/rules/settleRestream';
+import type { NewRecordingState } from './newRecording.types';
+
+const initialState: NewRecordingState = {
+  error: false,
+  installationId: null,
+  liveStreamEnabled: false,
+  lengthInMinutes: DEFAULT_PRACTICE_LENGTH_MINUTES,
+  overlappingRecordings: [],
+  publishEventName: '',
+  publishEventType: PublishEventType.Practice,
+  recordingStreams: [],
+  saving: false,
+  selectedOpponent: null,
+  selectedTeamId: null,
+  selectedLivestreamAccountId: null,
+  startDateTime: null,
+  teams: [],
+  livestreamAccounts: null,
+  showOpponentRequired: false,
+};
+
+export function newRecording(state = initialState, action: AppAction): NewRecordingState {
+  switch (action.type) {
+    case NEW_RECORDING_BEGIN: {
+      const { installationId, lengthInMinutes, publishEventType, publishEventName, selectedTeamId, teams } =
+        action.payload;
+      return {
+        ...initialState,
+        installationId,
+        lengthInMinutes,
+        publishEventType,
+        publishEventName,
+        selectedTeamId,
+        teams,
+      };
+    }
+    case NEW_RECORDING_CLEAR:
+      // The next form starts with the same team.
+      return changeFields(initialState, { selectedTeamId: state.selectedTeamId });
+
+    case NEW_RECORDING_SET_TEAM: {
+      const { newTeamId, publishEventType, sportId } = action.payload;
+      return changeFields(state, {
+        selectedTeamId: newTeamId,
+        lengthInMinutes: getDefaultRecordingTime(sportId, publishEventType),
+      });
+    }
+    case NEW_RECORDING_SET_TYPE: {
+      const { publishEventType, sportId } = action.payload;
+      if (publishEventType === PublishEventType.Unknown) return state;
+      return changeFields(state, {
+        publishEventType,
+        lengthInMinutes: getDefaultRecordingTime(sportId, publishEventType),
+      });
+    }
+    case NEW_RECORDING_SET_LENGTH:
+      return changeFields(state, { lengthInMinutes: action.payload || state.lengthInMinutes });
+    case NEW_RECORDING_SET_START_DATE_TIME:
+      return changeFields(state, { startDateTime: action.payload });
+    case NEW_RECORDING_SET_NAME:
+      return changeFields(state, { publishEventName: action.payload || state.publishEventName });
+    case NEW_RECORDING_SET_INSTALLATION_ID:
+      return changeFields(state, { installationId: action.payload });
+    case NEW_RECORDING_SET_RECORDING_STREAMS: {
+      const { recordingStreams } = action.payload;
+      return recordingStreams
+        ? changeFields(state, { recordingStreams: settleRestream(recordingStreams) })
+        : state;
+    }
+    case NEW_RECORDING_SET_LIVE_STREAM_DISABLED:
+      return changeFields(state, { selectedLivestreamAccountId: null });
+    case NEW_RECORDING_SET_LIVE_STREAM_ENABLED:
+    case NEW_RECORDING_SET_LIVE_STREAM_ACCOUNT:
+      return changeFields(state, { selectedLivestreamAccountId: action.payload });
+    case NEW_RECORDING_SET_OPPONENT_TEAM:
+      return changeFields(state, { selectedOpponent: action.payload });
+    case NEW_RECORDING_SHOW_OPPONENT_REQUIRED:
+      return changeFields(state, { showOpponentRequired: true });
+    case NEW_RECORDING_SET_OVERLAPS:
+      return changeFields(state, { overlappingRecordings: action.payload ?? [] });
+    case NEW_RECORDING_CANCEL_OVERLAP_SHEET:
+      return changeFields(state, { overlappingRecordings: [] });
+
+    case NEW_RECORDING_SAVE:
+      return changeFields(state, { saving: true });
+    case NEW_RECORDING_SAVE_SUCCESS:
+      return changeFields(state, { saving: false, error: false });
+    case NEW_RECORDING_SAVE_FAILURE:
+      return changeFields(state, { saving: false, error: true });
+    default:
+      return state;
+  }
+}

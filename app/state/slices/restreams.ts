@@ -1,0 +1,20 @@
+import type { AppAction } from '@/app/state/actions';
+import { SET_RESTREAMS } from '@/app/state/actionTypes';
+import { changeFields } from '@/app/state/changeFields';
+import type { RestreamsState } from './restreams.types';
+
+const initialState: RestreamsState = { byId: {}, allIds: [] };
+
+export function restreams(state = initialState, action: AppAction): RestreamsState {
+  switch (action.type) {
+    case SET_RESTREAMS: {
+      const loaded = action.payload ?? [];
+      return changeFields(state, {
+        byId: changeFields(state.byId, Object.fromEntries(loaded.map(restream => [restream.id, restream]))),
+        allIds: [...new Set([...state.allIds, ...loaded.map(({ id }) => id)])],
+      });
+    }
+    default:
+      return state;
+  }
+}
