@@ -1,0 +1,145 @@
+import { HttpResponse } from 'msw';
+import type { CameraList } from '@/app/state/records/CameraListEntry';
+import type { PublishEvent } from '@/app/state/records/PublishEvent';
+import { pictureOf } from '@/simulator/picture';
+import { Refusal } from '@/simulator/refusal';
+import type { Sent } from '@/simulator/sent';
+import { text } from '@/simulator/server';
+import { detailedStatus } from '@/simulator/world/cameraReports';
+import type { Camera, Recording } from '@/simulator/world/model';
+import { world } from '@/simulator/world/world';
+import { anyPhone, cameraApi, signedApp, signedAppIgnoringClock } from './rules';
+import { decryptWifiPassword } from './wifiPassword';
+
+const tactical = 3;
+
+export const cameraRoutes = [
+  cameraApi.get('/is-alive', signedApp, ({ camera }) => withIdentity(camera)),
+  cameraApi.get('/complete-install', signedApp, ({ camera }) => withIdentity(camera)),
+  cameraApi.get('/status', signedApp, ({ installation }) => detailedStatus(installation)),
+
+  cameraApi.get(
+    '/camera-list',
+    signedApp,
+    ({ camera }): CameraList =>
+      Object.fromEntries(
+        camera.heads.map(({ cameraId, position, virtcamName }) => [
+          virtcamName,
+          { cameraId, position, virtcamName },
+        ]),
+      ),
+  ),
+
+  cameraApi.post('/time', signedAppIgnoringClock, call => {
+    const time = Date.parse(text(call, 'time'));
+    if (Number.isNaN(time)) throw new Refusal(400, '"time" must be a time');
+    call.camera.clockOffsetMs = time - Date.now();
+    return null;
+  }),
+
+  cameraApi.get('/calibration', signedApp, ({ camera }) => ({ status: camera.calibration })),
+  cameraApi.get('/calibration/image', anyPhone, ({ installation }) => pictureOf(installation)),
+  cameraApi.get('/pano', anyPhone, ({ installation }) => pictureOf(installation)),
+
+  cameraApi.get(
+    '/camera-view/:virtcamName/:type?/:quality?',
+    anyPhone,
+    ({ installation, camera, params }) => {
+      const head = camera.heads.find(({ virtcamName }) => virtcamName === params.virtcamName);
+      if (!head) throw new Refusal(404, 'No such camera');
+      return pictureOf(installation, head);
+    },
+  ),
+
+  cameraApi.get('/publish-events', signedApp, ({ installation }) =>
+    world.recordings
+      .filter(({ installationId }) => installationId === installation.installationId)
+      .map(publishEvent),
+  ),
+
+  cameraApi.get('/wireless-networks', signedApp, () => ({
+    data: {
+      networks: world.wifiNetworks.map(({ ssid, rate, signal, security }) => ({
+        ssid,
+        rate,
+        signal,
+        security,
+      })),
+    },
+  })),
+
+  cameraApi.post('/wireless-connections', signedApp, call => {
+    const { installation, camera, fields } = call;
+    const ssid = text(call, 'ssid');
+    const network = world.wifiNetworks.find(candidate => candidate.ssid === ssid);
+    if (!network) return joinReply(10, `Error: No network with SSID '${ssid}' found.`);
+
+    const password = fields.password
+      ? decryptWifiPassword(text(call, 'password'), installation.installationId)
+      : undefined;
+    if (password === null) return joinReply(1, 'Error: The password cannot be decrypted.');
+    camera.refusedNetworks = camera.refusedNetworks.filter(refused => refused !== ssid);
+    if (network.passphrase && password !== network.passphrase) {
+      camera.refusedNetworks.push(ssid);
+      return passwordRefused(ssid);
+    }
+    camera.knownNetworks = [...new Set([...camera.knownNetworks, ssid])];
+    camera.wifi = ssid;
+    camera.offlineSince = null;
+    return joinReply(0, 'Connection successfully activated', ssid);
+  }),
+
+  cameraApi.get('/wireless-connections-check/:ssid', signedApp, ({ camera, params: { ssid = '' } }) => {
+    if (camera.refusedNetworks.includes(ssid)) return passwordRefused(ssid);
+    if (camera.wifi !== ssid) return joinReply(10, `Error: '${ssid}' is not an active connection.`);
+    return joinReply(0, 'Connection is active', ssid);
+  }),
+
+  cameraApi.delete('/wireless-connections/:ssid', signedApp, ({ camera, params: { ssid = '' } }) => {
+    if (!camera.knownNetworks.includes(ssid)) throw new Refusal(404, 'No such connection');
+    camera.knownNetworks = camera.knownNetworks.filter(known => known !== ssid);
+    if (camera.wifi === ssid) {
+      camera.wifi = null;
+      if (!camera.isEthernetConnected) camera.offlineSince = Date.now();
+    }
+    return null;
+  }),
+];
+
+function withIdentity({ deviceToken }: Camera) {
+  return HttpResponse.json(null, { headers: { Identity: deviceToken } });
+}
+
+/** The camera hands on how its network tool ended and what it printed. */
+function joinReply(returnCode: number, line: string, ssid = '') {
+  const success = returnCode === 0;
+  const data = { ssid, returnCode, output: [line], isTimeout: false };
+  return HttpResponse.json({ success, data }, { status: success ? 200 : 400 });
+}
+
+function passwordRefused(ssid: string) {
+  return joinReply(4, `Passwords or encryption keys are required to access the wireless network '${ssid}'.`);
+}
+
+function publishEvent(recording: Recording): Sent<PublishEvent> {
+  const { publishEventId, teamId, publishEventType, publishEventName, startsAt, stopsAt } = recording;
+  return {
+    publishEventId,
+    teamId,
+    publishEventType,
+    publishEventName,
+    startTime: new Date(startsAt).toISOString(),
+    stopTime: new Date(stopsAt).toISOString(),
+    status: statusOf(recording),
+    team: world.teams.find(team => team.teamId === teamId),
+    streams: [{ streamType: tactical }],
+    restreams: [],
+  };
+}
+
+function statusOf({ startsAt, stopsAt, isUploaded }: Recording) {
+  const now = Date.now();
+  if (now < startsAt) return 'Scheduled';
+  if (now < stopsAt) return 'Recording';
+  return isUploaded ? 'Uploaded' : 'Recorded';
+}

@@ -1,0 +1,7 @@
+import { createWorld } from './defaultWorld';
+
+export const world = createWorld();
+
+export function resetWorld() {
+  Object.assign(world, createWorld());
+}
