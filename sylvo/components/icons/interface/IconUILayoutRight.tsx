@@ -1,0 +1,11 @@
+// Drawn by sylvo/drawing/interface.icons.mjs. Change the drawing there.
+import { createIcon } from '@/sylvo/components/icons/createIcon';
+
+export const IconUILayoutRight = createIcon({
+  name: 'IconUILayoutRight',
+  layers: [
+    {
+      d: 'M5.33 7L26.67 7C27.4 7 28 7.6 28 8.33L28 24.34C28 25.07 27.4 25.67 26.67 25.67L5.33 25.67C4.6 25.67 4 25.07 4 24.34L4 8.33C4 7.6 4.6 7 5.33 7ZM6 9.89L6 22.78C6 23.27 6.4 23.67 6.89 23.67L25.11 23.67C25.6 23.67 26 23.27 26 22.78L26 9.89C26 9.4 25.6 9 25.11 9L6.89 9C6.4 9 6 9.4 6 9.89ZM19.11 11L23.56 11C23.8 11 24 11.2 24 11.44L24 21.23C24 21.47 23.8 21.67 23.56 21.67L19.11 21.67C18.87 21.67 18.67 21.47 18.67 21.23L18.67 11.44C18.67 11.2 18.87 11 19.11 11Z',
+    },
+  ],
+});
