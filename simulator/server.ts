@@ -74,6 +74,32 @@ export function texts({ fields }: Call, name: string) {
   return value;
 }
 
+export function wholeNumber({ fields }: Call, name: string) {
+  const value = fields[name];
+  if (typeof value !== 'number' || !Number.isInteger(value)) {
+    throw new Refusal(400, `"${name}" must be a whole number`);
+  }
+  return value;
+}
+
+/** An ISO 8601 text, in milliseconds. */
+export function time(call: Call, name: string) {
+  const value = Date.parse(text(call, name));
+  if (Number.isNaN(value)) throw new Refusal(400, `"${name}" must be a time`);
+  return value;
+}
+
+/** The records of a list in the body; none when it is missing. */
+export function records({ fields }: Call, name: string): Record<string, unknown>[] {
+  const value = fields[name] ?? [];
+  if (!Array.isArray(value) || !value.every(isRecord)) throw new Refusal(400, `"${name}" must be a list`);
+  return value;
+}
+
+export function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
 async function read(request: Request, params: Record<string, unknown>): Promise<Call> {
   return {
     request,
@@ -101,7 +127,7 @@ async function readFields(request: Request): Promise<Record<string, unknown>> {
   if (!body) return {};
   try {
     const fields: unknown = JSON.parse(body);
-    if (typeof fields === 'object' && fields && !Array.isArray(fields)) return { ...fields };
+    if (isRecord(fields)) return fields;
   } catch {
     // Refused below, like any other body that is no record.
   }

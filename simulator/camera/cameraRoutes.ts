@@ -1,17 +1,13 @@
 import { HttpResponse } from 'msw';
 import type { CameraList } from '@/app/state/records/CameraListEntry';
-import type { PublishEvent } from '@/app/state/records/PublishEvent';
 import { pictureOf } from '@/simulator/picture';
 import { Refusal } from '@/simulator/refusal';
-import type { Sent } from '@/simulator/sent';
-import { text } from '@/simulator/server';
+import { text, time } from '@/simulator/server';
 import { detailedStatus } from '@/simulator/world/cameraReports';
-import type { Camera, Recording } from '@/simulator/world/model';
+import type { Camera } from '@/simulator/world/model';
 import { world } from '@/simulator/world/world';
 import { anyPhone, cameraApi, signedApp, signedAppIgnoringClock } from './rules';
 import { decryptWifiPassword } from './wifiPassword';
-
-const tactical = 3;
 
 export const cameraRoutes = [
   cameraApi.get('/is-alive', signedApp, ({ camera }) => withIdentity(camera)),
@@ -31,13 +27,10 @@ export const cameraRoutes = [
   ),
 
   cameraApi.post('/time', signedAppIgnoringClock, call => {
-    const time = Date.parse(text(call, 'time'));
-    if (Number.isNaN(time)) throw new Refusal(400, '"time" must be a time');
-    call.camera.clockOffsetMs = time - Date.now();
+    call.camera.clockOffsetMs = time(call, 'time') - Date.now();
     return null;
   }),
 
-  cameraApi.get('/calibration', signedApp, ({ camera }) => ({ status: camera.calibration })),
   cameraApi.get('/calibration/image', anyPhone, ({ installation }) => pictureOf(installation)),
   cameraApi.get('/pano', anyPhone, ({ installation }) => pictureOf(installation)),
 
@@ -49,12 +42,6 @@ export const cameraRoutes = [
       if (!head) throw new Refusal(404, 'No such camera');
       return pictureOf(installation, head);
     },
-  ),
-
-  cameraApi.get('/publish-events', signedApp, ({ installation }) =>
-    world.recordings
-      .filter(({ installationId }) => installationId === installation.installationId)
-      .map(publishEvent),
   ),
 
   cameraApi.get('/wireless-networks', signedApp, () => ({
@@ -119,27 +106,4 @@ function joinReply(returnCode: number, line: string, ssid = '') {
 
 function passwordRefused(ssid: string) {
   return joinReply(4, `Passwords or encryption keys are required to access the wireless network '${ssid}'.`);
-}
-
-function publishEvent(recording: Recording): Sent<PublishEvent> {
-  const { publishEventId, teamId, publishEventType, publishEventName, startsAt, stopsAt } = recording;
-  return {
-    publishEventId,
-    teamId,
-    publishEventType,
-    publishEventName,
-    startTime: new Date(startsAt).toISOString(),
-    stopTime: new Date(stopsAt).toISOString(),
-    status: statusOf(recording),
-    team: world.teams.find(team => team.teamId === teamId),
-    streams: [{ streamType: tactical }],
-    restreams: [],
-  };
-}
-
-function statusOf({ startsAt, stopsAt, isUploaded }: Recording) {
-  const now = Date.now();
-  if (now < startsAt) return 'Scheduled';
-  if (now < stopsAt) return 'Recording';
-  return isUploaded ? 'Uploaded' : 'Recorded';
 }

@@ -1,6 +1,7 @@
 import type { DetailedStatus, DeviceStatus } from '@/app/state/records/DeviceStatus';
 import type { Heartbeat } from '@/app/state/records/Heartbeat';
 import type { Sent } from '@/simulator/sent';
+import { calibrationAt } from './calibration';
 import type { Camera, Installation } from './model';
 import { world } from './world';
 
@@ -52,7 +53,7 @@ export function detailedStatus(installation: Installation, at = Date.now()): Sen
       powerSource: camera.battery.isPluggedIn ? powerSource.usbC : powerSource.battery,
       timeToEmptyDuringRecording: Math.round(camera.battery.stateOfCharge * FULL_BATTERY_LASTS_SECONDS),
     },
-    portableCalibrationStatus: calibrationStatus[camera.calibration],
+    portableCalibrationStatus: calibrationStatus[calibrationAt(camera, at)],
     ...network(installation, isOnline),
   };
 }

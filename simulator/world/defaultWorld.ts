@@ -13,6 +13,9 @@ const sport = { football: 1, basketball: 2, volleyball: 4, soccer: 6, lacrosse: 
 const gender = { mens: 0, womens: 1 };
 const level = { varsity: 0, juniorVarsity: 1 };
 const feature = { platinumSupport: 12, mutedVideo: 660, livePreview: 10066, youTube: 10068 };
+const tactical = 3;
+const youTube = 1;
+const validAccount = 3;
 
 const larkmoor: School = { schoolId: '501', shortName: 'Larkmoor High', organizationType: 0 };
 const quillhaven: School = { schoolId: '502', shortName: 'Quillhaven Prep', organizationType: 0 };
@@ -46,6 +49,17 @@ export function createWorld(): World {
     ],
     phoneStandsAt: 'larkmoor-practice-field',
     pushRegistrations: [],
+    livestreamAccounts: [
+      {
+        id: 'larkmoor-youtube',
+        name: 'Larkmoor Athletics',
+        platform: youTube,
+        schoolId: larkmoor.schoolId,
+        status: validAccount,
+      },
+    ],
+    restreams: [],
+    termsAcceptances: [],
     uploadPermits: [],
     pictures: new Map(),
   };
@@ -135,6 +149,7 @@ function createInstallations(): Installation[] {
       wifi: 'Larkmoor Staff',
       knownNetworks: ['Larkmoor Staff'],
       battery: { stateOfCharge: 0.86, isPluggedIn: true },
+      networkTests: [{ networkTestId: 'test-after-unpacking', startedAt: now - HOUR }],
     }),
     portable('larkmoor-away-kivo', 'Away Game Kivo', larkmoor, {
       deviceId: 'kivo-c04d8e6b',
@@ -222,6 +237,11 @@ function fixed(
       refusedNetworks: [],
       battery: null,
       calibration: 'FINISHED',
+      calibratedAt: null,
+      pointDetection: null,
+      hasScreenshots: false,
+      isPreviewing: false,
+      networkTests: [],
       clockOffsetMs: 0,
       statusCodes: [],
       ...camera,
@@ -242,36 +262,44 @@ function createRecordings(): Recording[] {
   const now = Date.now();
   const game = 1;
   const practice = 2;
+  const football = { installationId: 'larkmoor-stadium', teamId: '7102' };
+  const soccer = { installationId: 'larkmoor-kivo', teamId: '7101' };
   return [
-    {
-      publishEventId: 'football-practice',
-      installationId: 'larkmoor-stadium',
-      teamId: '7102',
+    recording('football-practice', 'Football practice', now - 20 * MINUTE, 60, {
+      ...football,
       publishEventType: practice,
-      publishEventName: 'Football practice',
-      startsAt: now - 20 * MINUTE,
-      stopsAt: now + 40 * MINUTE,
-      isUploaded: false,
-    },
-    {
-      publishEventId: 'soccer-semifinal',
-      installationId: 'larkmoor-kivo',
-      teamId: '7101',
+    }),
+    recording('soccer-semifinal', 'Semifinal', now - 2 * DAY, 150, {
+      ...soccer,
       publishEventType: game,
-      publishEventName: 'Semifinal',
-      startsAt: now - 2 * DAY,
-      stopsAt: now - 2 * DAY + 150 * MINUTE,
-      isUploaded: true,
-    },
-    {
-      publishEventId: 'soccer-final',
-      installationId: 'larkmoor-kivo',
-      teamId: '7101',
-      publishEventType: game,
-      publishEventName: 'Final',
-      startsAt: now + DAY,
-      stopsAt: now + DAY + 150 * MINUTE,
-      isUploaded: false,
-    },
+      percentUploaded: 100,
+    }),
+    recording('soccer-training', 'Training', now - DAY, 60, {
+      ...soccer,
+      publishEventType: practice,
+      percentUploaded: 40,
+    }),
+    recording('soccer-final', 'Final', now + DAY, 150, { ...soccer, publishEventType: game }),
   ];
+}
+
+function recording(
+  publishEventId: string,
+  publishEventName: string,
+  startsAt: number,
+  minutes: number,
+  details: Pick<Recording, 'installationId' | 'teamId' | 'publishEventType'> & Partial<Recording>,
+): Recording {
+  return {
+    publishEventId,
+    offlineEventId: null,
+    publishEventName,
+    startsAt,
+    stopsAt: startsAt + minutes * MINUTE,
+    percentUploaded: 0,
+    streams: [{ streamType: tactical, cameraId: null, includeRtmp: false }],
+    restreams: [],
+    game: null,
+    ...details,
+  };
 }

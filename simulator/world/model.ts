@@ -1,6 +1,11 @@
+import type { LivestreamAccount } from '@/app/state/records/LivestreamAccount';
+import type { Restream } from '@/app/state/records/Restream';
+import type { RestreamDetail } from '@/app/state/records/RestreamDetail';
 import type { School } from '@/app/state/records/School';
 import type { StatusCode } from '@/app/state/records/StatusCode';
 import type { Team } from '@/app/state/records/Team';
+import type { TermsAcceptance } from '@/app/state/records/TermsAcceptance';
+import type { Sent } from '@/simulator/sent';
 
 export type Person = {
   userId: string;
@@ -51,6 +56,15 @@ export type Camera = {
   refusedNetworks: string[];
   battery: { stateOfCharge: number; isPluggedIn: boolean } | null;
   calibration: CalibrationState;
+  /** When the last calibration began that the app asked for. */
+  calibratedAt: number | null;
+  /** The last search for the lines of the field. */
+  pointDetection: { pointDetectionId: string; startedAt: number } | null;
+  hasScreenshots: boolean;
+  /** Sends its live view to the cloud. */
+  isPreviewing: boolean;
+  /** Tests of its way to the cloud, the latest first. */
+  networkTests: { networkTestId: string; startedAt: number }[];
   /** How far the camera's clock is ahead; below 0 when it is behind. */
   clockOffsetMs: number;
   statusCodes: StatusCode[];
@@ -68,14 +82,28 @@ export type CameraHead = {
 };
 
 export type Recording = {
-  publishEventId: string;
+  /** None while only the camera knows of the recording; it then has an `offlineEventId`. */
+  publishEventId: string | null;
+  offlineEventId: string | null;
   installationId: string;
   teamId: string;
   publishEventType: number;
   publishEventName: string;
   startsAt: number;
   stopsAt: number;
-  isUploaded: boolean;
+  /** 0 while everything is on the camera, 100 when everything is in the cloud. */
+  percentUploaded: number;
+  streams: { streamType: number; cameraId: string | null; includeRtmp: boolean }[];
+  restreams: Sent<Restream>[];
+  /** The entry in the team's schedule. */
+  game: ScheduleEntry | null;
+};
+
+export type ScheduleEntry = {
+  scheduleEntryId: string;
+  seasonId: string;
+  opponentName: string | null;
+  opponentTeamId: string | null;
 };
 
 export type WifiNetwork = {
@@ -101,6 +129,10 @@ export type World = {
   /** Fixed cameras share one Wi-Fi name: the one beside the phone answers. */
   phoneStandsAt: string;
   pushRegistrations: { endpointArn: string; userId: string; token: string }[];
+  livestreamAccounts: LivestreamAccount[];
+  /** What became of the livestreams that recordings began. */
+  restreams: RestreamDetail[];
+  termsAcceptances: TermsAcceptance[];
   uploadPermits: { signature: string; path: string; expiresAt: number }[];
   /** Uploaded pictures by their path. */
   pictures: Map<string, ArrayBuffer>;

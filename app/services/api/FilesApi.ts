@@ -1,0 +1,28 @@
+import { getErrorMessage, logInfo } from '@/app/services/logging/logging';
+import { files } from '@/platform/files';
+import { HeaderValues, PossibleHeaders, S3HeadersBuilder } from './requestHeaders';
+
+export type UploadFile = { name: string; filename: string; filepath: string };
+
+export const FilesApi = {
+  /** Saves a camera's still image, which is read without a token. Gives whether it is there. */
+  async downloadImage(path: string, url: string): Promise<boolean> {
+    try {
+      const headers = { [PossibleHeaders.ACCEPT]: HeaderValues.APP_JSON };
+      const { status } = await files.download({ url, path, headers });
+      return status === 200;
+    } catch (error) {
+      logInfo('Unable to download image to filesystem', 'FilesApi.downloadImage', {
+        downloadUrl: url,
+        exception: getErrorMessage(error),
+      });
+      return false;
+    }
+  },
+
+  /** Sends a file to a presigned address. Throws when there is no reply. */
+  async uploadFile(url: string, { filepath }: UploadFile): Promise<{ statusCode: number }> {
+    const { status } = await files.upload({ url, path: filepath, headers: S3HeadersBuilder() });
+    return { statusCode: status };
+  },
+};

@@ -1,0 +1,69 @@
+import { ConnectionFlowDebugger, ConnectionFlowLabel } from '@/app/services/logging/ConnectionFlowDebugger';
+import { INVALID_AUTH_TOKEN } from '@/app/state/constants';
+import type { RootState } from '@/app/state/RootState';
+import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
+import { determineConnectionFlow } from '@/app/state/rules/determineConnectionFlow';
+import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
+import { getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
+import { getCurrentInstallation } from '@/app/state/selectors/currentInstallation';
+import { getLatestHeartbeatForInstallation } from '@/app/state/selectors/heartbeat';
+import { getAuthToken } from '@/app/state/selectors/session';
+import type { BaseStrategy } from './BaseStrategy';
+
+/**
+ * Operates a camera however the phone reaches it. The way is chosen from the state on every call, so pass the
+ * state as it is now. Whoever uses a service makes one instance and keeps it.
+ */
+export abstract class BaseServiceWithStrategy<Strategy extends BaseStrategy> {
+  private readonly _name: string;
+  private readonly _localStrategy: Strategy;
+  private readonly _cloudStrategy: Strategy;
+  /** Only for the debug lines. */
+  private _previousConnectionFlow: ConnectionFlow | null = null;
+
+  constructor(name: string, LocalStrategy: new () => Strategy, CloudStrategy: new () => Strategy) {
+    this._name = name;
+    this._localStrategy = new LocalStrategy();
+    this._cloudStrategy = new CloudStrategy();
+  }
+
+  protected strategy(state: RootState): Strategy {
+    const strategy = this.determineStrategy(state);
+    if (!strategy) throw new Error('MissingStrategyError');
+    if (strategy.authorizationRequired) {
+      strategy.authorizationToken = getAuthToken(state) ?? INVALID_AUTH_TOKEN;
+      strategy.baseUrl = getBaseUrlV2(state);
+    }
+    return strategy;
+  }
+
+  private determineStrategy(state: RootState): Strategy | undefined {
+    const installation = getCurrentInstallation(state);
+    if (!installation) {
+      ConnectionFlowDebugger.debug('missing installation, falling back to local strategy');
+    }
+    const flow = determineConnectionFlow(
+      installation,
+      AppConnectivitySelectors.connectedToLocalDevice(state),
+      getLatestHeartbeatForInstallation(state, installation?.installationId),
+    );
+    this.writeConnectionFlowStatus(flow);
+    this._previousConnectionFlow = flow;
+    switch (flow) {
+      case ConnectionFlow.Local:
+        return this._localStrategy;
+      case ConnectionFlow.Cloud:
+        return this._cloudStrategy;
+      default:
+        return undefined;
+    }
+  }
+
+  private writeConnectionFlowStatus(flow: ConnectionFlow) {
+    if (flow === this._previousConnectionFlow) return;
+    const change = this._previousConnectionFlow ? 'switching to' : 'initiating';
+    ConnectionFlowDebugger.debug(
+      `** ${change} ${ConnectionFlowLabel[flow]} flow in ${this._name} service **`,
+    );
+  }
+}

@@ -1,0 +1,12 @@
+import { CameraEndpoint } from '@/app/state/cameraEndpoints';
+import { IDENTITY_HEADER_KEY } from '@/app/state/constants';
+import { DeviceTokenStrategy } from './DeviceTokenStrategy';
+
+export class LocalDeviceTokenStrategy extends DeviceTokenStrategy {
+  async get() {
+    const result = await this.sendGetRequest(CameraEndpoint.CAMERA_IS_ALIVE_URL, { unpack: false });
+    this.logResponseError('device-token.local.get', result);
+    if (!result.success) throw result.error;
+    return result.response?.headers.get(IDENTITY_HEADER_KEY) ?? '';
+  }
+}

@@ -1,0 +1,363 @@
+import { type OneOrMany, toList } from '@/app/services/device/oneOrMany';
+import { Route } from '@/app/services/device/Route';
+import { getErrorMessage, logError } from '@/app/services/logging/logging';
+import { VEYRA_APP_SOURCE } from '@/app/state/constants';
+import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
+import type { OverlappingPublishEvent } from '@/app/state/records/OverlappingPublishEvent';
+import {
+  type PublishEvent,
+  type PublishEventGame,
+  PublishEventStatus,
+  PublishEventType,
+} from '@/app/state/records/PublishEvent';
+import type { RecordingStream } from '@/app/state/records/RecordingStream';
+import type { Restream } from '@/app/state/records/Restream';
+import type { Team } from '@/app/state/records/Team';
+import { determinePublishEventStatus } from './determinePublishEventStatus';
+import {
+  type Id,
+  type NewPublishEvent,
+  type ProposedPublishEvent,
+  type PublishEventChange,
+  type PublishEventQuery,
+  PublishEventStrategy,
+  type ScheduledGame,
+  type ScheduleEntryChange,
+  type ScheduleEntryUpsert,
+} from './PublishEventStrategy';
+import { StreamsUtil } from './StreamsUtil';
+
+enum GameType {
+  RegularSeason = 0,
+  PostSeason = 1,
+  Camp = 2,
+  Scrimmage = 3,
+  Tournament = 4,
+  Coach = 5,
+}
+
+type AvailableStream = Pick<RecordingStream, 'includeRtmp' | 'includeScoreboard' | 'name' | 'streamType'> & {
+  cameraId?: string | null;
+  isDefaultRestream?: boolean | null;
+  isDefaultStream?: boolean | null;
+  isRequired?: boolean | null;
+};
+
+type ScheduleEntryReply = {
+  publishEvent?: PublishEvent | null;
+  updatedGame?: (PublishEventGame & { scheduleEntryId: string }) | null;
+};
+
+const installation = ':baseUrl/harvo/installations/:installationId';
+const publishEvents = ':baseUrl/harvo/publish-events';
+const scheduleEntry = ':baseUrl/schedules/scheduleEntry';
+const routes = {
+  checkForOverlappingPublishEvents: new Route(`${installation}/overlapping-events`),
+  createPublishEvent: new Route(`${installation}/publish-event-for-team`),
+  createScheduleEntry: new Route(scheduleEntry),
+  deletePublishEvent: new Route(`${publishEvents}/:publishEventId`),
+  deleteScheduleEntry: new Route(`${scheduleEntry}/:scheduleEntryId/delete`),
+  extendPublishEvent: new Route(`${publishEvents}/:publishEventId/extend`),
+  getAvailableStreams: new Route(
+    `${installation}/get-available-streams-for-recording/:teamId/:publishEventType`,
+  ),
+  getOverlappingPublishEvents: new Route(`${publishEvents}/overlapping-publish-events`, [
+    'excludeSameSchoolSameSport',
+    'includeTeamDetails',
+    'publishEventIds',
+  ]),
+  getPublishEvent: new Route(`${publishEvents}/:publishEventId`),
+  getPublishEvents: new Route(`${installation}/publish-events`, [
+    'count',
+    'includeFutureEvents',
+    'includeGameDetails',
+    'includePastEvents',
+    'includeRecordingEvents',
+    'includeTeamDetails',
+    'includeUploadingEvents',
+    'installationId',
+    'orderByAscending',
+    'skip',
+  ]),
+  getPublishEventPercentComplete: new Route(`${publishEvents}/:publishEventId/percent-complete`),
+  startRestream: new Route(`${publishEvents}/:publishEventId/start-restream`),
+  stopPublishEvent: new Route(`${publishEvents}/:publishEventId/stop-recording`),
+  stopRestream: new Route(`${publishEvents}/:publishEventId/stop-restream/:harvoRestreamId`),
+  updatePublishEvent: new Route(`${publishEvents}/:publishEventId`),
+  updateScheduleEntry: new Route(`${scheduleEntry}/:scheduleEntryId`),
+};
+
+export class CloudPublishEventStrategy extends PublishEventStrategy {
+  override readonly authorizationRequired = true;
+
+  async checkForOverlappingPublishEvents({ installationId, ...proposed }: ProposedPublishEvent) {
+    const url = routes.checkForOverlappingPublishEvents.build({ baseUrl: this.baseUrl, installationId });
+    const body = { ...proposed, ignoreProposedEventPreRecordTime: true };
+    const result = await this.sendPostRequest<OverlappingPublishEvent[]>(url, body);
+    this.logResponseError('publish-event.cloud.checkForOverlappingPublishEvents', result);
+    return result.data ?? null;
+  }
+
+  async createPublishEvent(publishEvent: NewPublishEvent) {
+    const { isRtmpWanted, opponent, publishEventType, team } = publishEvent;
+    const streams =
+      publishEvent.streams?.map(stream => ({
+        ...stream,
+        includeRtmp: StreamsUtil.includesRtmp(stream, isRtmpWanted),
+      })) ?? null;
+    if (publishEventType === PublishEventType.Practice || !opponent) {
+      return this.createPublishEventViaHarvoApi({ ...publishEvent, streams });
+    }
+
+    if (!team.currentSeason) throw new Error(`Team ${team.teamId} has no season to schedule a game in`);
+    const [restream] = publishEvent.restreams;
+    return this.createPublishEventViaSchedulesApi(
+      {
+        ...publishEvent,
+        teamId: team.teamId,
+        seasonId: team.currentSeason.seasonId,
+        livestreamAccountId: publishEvent.livestreamAccount?.id,
+        opponentName: opponent.teamSchoolName || opponent.teamName || null,
+        opponentTeamId: opponent.teamId || null,
+      },
+      {
+        livestreamType: restream?.streamType,
+        livestreamCameraId: restream?.cameraId,
+        recordingStreams: streams,
+      },
+    );
+  }
+
+  async deletePublishEvent(publishEventId: string) {
+    const url = routes.deletePublishEvent.build({ baseUrl: this.baseUrl, publishEventId });
+    const result = await this.sendDeleteRequest(url);
+    this.logResponseError('publish-event.cloud.deletePublishEvent', result);
+    return result.success;
+  }
+
+  async deleteScheduleEntry(teamId: string, seasonId: string, scheduleEntryId: string) {
+    const url = routes.deleteScheduleEntry.build({ baseUrl: this.baseUrl, scheduleEntryId });
+    const result = await this.sendPostRequest(url, { teamId, seasonId }, { unpack: false });
+    this.logResponseError('publish-event.cloud.deleteScheduleEntry', result);
+    return result.success;
+  }
+
+  async extendPublishEvent(publishEventId: Id, _offlineEventId: Id, minutes: number) {
+    const url = routes.extendPublishEvent.build({ baseUrl: this.baseUrl, publishEventId });
+    const body = { minutes, extendOverlappingPublishEvents: true };
+    const result = await this.sendPutRequest(url, body, { unpack: false });
+    this.logResponseError('publish-event.cloud.extendPublishEvent', result);
+    return result.success;
+  }
+
+  async getAllPublishEvents(installationId: string, query?: PublishEventQuery) {
+    if (!installationId) return [];
+    const url = routes.getPublishEvents.build({
+      count: 100,
+      includeFutureEvents: true,
+      includeGameDetails: true,
+      includePastEvents: false,
+      includeRecordingEvents: true,
+      includeTeamDetails: true,
+      includeUploadingEvents: true,
+      orderByAscending: true,
+      skip: 0,
+      ...query,
+      baseUrl: this.baseUrl,
+      installationId,
+    });
+    const result = await this.sendGetRequest<OneOrMany<PublishEvent>>(url);
+    this.logResponseError('publish-event.cloud.getAllPublishEvents', result);
+    if (!result.success) throw result.error;
+    const loaded = toList(result.data).map(determinePublishEventStatus);
+    return Promise.all(loaded.map(publishEvent => this.determinePublishEventPercentUploaded(publishEvent)));
+  }
+
+  async getAvailableStreams(
+    installation: InstallationRecord | null,
+    publishEventType: PublishEventType,
+    _supportsMultipleTacticals: boolean,
+    team: Team | null | undefined,
+  ) {
+    if (!installation || !team) return null;
+    const { installationId } = installation;
+    const { teamId } = team;
+    const { baseUrl } = this;
+    const url = routes.getAvailableStreams.build({ baseUrl, installationId, teamId, publishEventType });
+    const result = await this.sendGetRequest<AvailableStream[]>(url);
+    this.logResponseError('publish-event.cloud.getAvailableStreams', result);
+    return result.data?.map(toRecordingStream) ?? null;
+  }
+
+  async getOverlappingPublishEvents(publishEventIds: readonly string[]) {
+    const url = routes.getOverlappingPublishEvents.build({
+      baseUrl: this.baseUrl,
+      excludeSameSchoolSameSport: true,
+      includeTeamDetails: true,
+      publishEventIds,
+    });
+    const result = await this.sendGetRequest<Record<string, OverlappingPublishEvent[]>>(url);
+    this.logResponseError('publish-event.cloud.getOverlappingPublishEvents', result);
+    return result.data ?? null;
+  }
+
+  async getPublishEvent(publishEventId: string) {
+    const url = routes.getPublishEvent.build({ baseUrl: this.baseUrl, publishEventId });
+    const result = await this.sendGetRequest<PublishEvent>(url);
+    this.logResponseError('publish-event.cloud.getPublishEvent', result);
+    return withStatus(result.data);
+  }
+
+  async startRestream(publishEventId: string, restream: Restream) {
+    const url = routes.startRestream.build({ baseUrl: this.baseUrl, publishEventId });
+    const result = await this.sendPostRequest<Restream>(url, restream);
+    this.logResponseError('publish-event.cloud.startRestream', result);
+    return result.data ?? null;
+  }
+
+  async stopPublishEvent(publishEventId: Id) {
+    const url = routes.stopPublishEvent.build({ baseUrl: this.baseUrl, publishEventId });
+    const result = await this.sendPostRequest(url, undefined, { unpack: false });
+    this.logResponseError('publish-event.cloud.stopPublishEvent', result);
+    return result.success;
+  }
+
+  async stopRestream(publishEventId: string, harvoRestreamId: string) {
+    const url = routes.stopRestream.build({ baseUrl: this.baseUrl, publishEventId, harvoRestreamId });
+    const result = await this.sendPostRequest(url, { publishEventId }, { unpack: false });
+    this.logResponseError('publish-event.cloud.stopRestream', result);
+    return result.success || null;
+  }
+
+  async updatePublishEvent(change: PublishEventChange) {
+    const { publishEventId, restreams, startTime, stopTime, publishEventName } = change;
+    const url = routes.updatePublishEvent.build({ baseUrl: this.baseUrl, publishEventId });
+    const body = { restreams, startTime, stopTime, publishEventName };
+    const result = await this.sendPutRequest<PublishEvent>(url, body);
+    this.logResponseError('publish-event.cloud.updatePublishEvent', result);
+    return withStatus(result.data);
+  }
+
+  async updateScheduleEntry(change: ScheduleEntryChange) {
+    const label = 'publish-event.cloud.updateScheduleEntry';
+    const { scheduleEntryId, publishEventId, recordingStreams = null } = change;
+    const livestreamed = recordingStreams?.find(({ shouldRestream }) => shouldRestream);
+    const url = routes.updateScheduleEntry.build({ baseUrl: this.baseUrl, scheduleEntryId });
+    const body = scheduleEntryBody(change, {
+      publishEventId,
+      recordingStreams,
+      livestreamCameraId: livestreamed?.cameraId,
+      livestreamType: livestreamed?.streamType,
+    });
+    const result = await this.sendPutRequest<ScheduleEntryReply>(url, body);
+    this.logResponseError(label, result);
+    if (!result.data) return null;
+
+    const { publishEvent, updatedGame } = result.data;
+    if (!publishEvent) {
+      logError('The reply is incomplete', `${label} did not receive publishEvent`);
+      return null;
+    }
+    if (!updatedGame) logError('The reply is incomplete', `${label} did not receive updatedGame`);
+    const game = updatedGame ? { ...updatedGame, gameId: updatedGame.scheduleEntryId } : null;
+    return determinePublishEventStatus({ ...publishEvent, game });
+  }
+
+  async upsertScheduleEntry({ scheduleEntryId, ...game }: ScheduleEntryUpsert) {
+    return scheduleEntryId
+      ? this.updateScheduleEntry({ ...game, scheduleEntryId })
+      : this.createPublishEventViaSchedulesApi(game);
+  }
+
+  private async createPublishEventViaHarvoApi({ installationId, team, ...publishEvent }: NewPublishEvent) {
+    const { startTime, stopTime, publishEventType, publishEventName, restreams, streams } = publishEvent;
+    const url = routes.createPublishEvent.build({ baseUrl: this.baseUrl, installationId });
+    const result = await this.sendPostRequest<PublishEvent>(url, {
+      startTime,
+      stopTime,
+      teamId: team.teamId,
+      publishEventType,
+      publishEventName,
+      restreams,
+      streams,
+    });
+    this.logResponseError('publish-event.cloud.createPublishEventViaHarvoApi', result);
+    return withStatus(result.data);
+  }
+
+  private async createPublishEventViaSchedulesApi(game: ScheduledGame, recording?: object) {
+    const url = routes.createScheduleEntry.build({ baseUrl: this.baseUrl });
+    const result = await this.sendPostRequest<PublishEvent>(url, scheduleEntryBody(game, recording));
+    this.logResponseError('publish-event.cloud.createPublishEventViaSchedulesApi', result);
+    return withStatus(result.data);
+  }
+
+  private async determinePublishEventPercentUploaded(publishEvent: PublishEvent): Promise<PublishEvent> {
+    switch (publishEvent.status) {
+      case PublishEventStatus.Uploaded:
+        return { ...publishEvent, percentUploaded: 100 };
+      case PublishEventStatus.Uploading:
+        return { ...publishEvent, percentUploaded: await this.getPublishEventPercentComplete(publishEvent) };
+      default:
+        return { ...publishEvent, percentUploaded: 0 };
+    }
+  }
+
+  private async getPublishEventPercentComplete({ publishEventId }: PublishEvent) {
+    const label = 'publish-event.cloud.getPublishEventPercentComplete';
+    const url = routes.getPublishEventPercentComplete.build({ baseUrl: this.baseUrl, publishEventId });
+    try {
+      const result = await this.sendGetRequest<{ percentComplete?: number | null }>(url);
+      this.logResponseError(label, result);
+      return result.data?.percentComplete;
+    } catch (error) {
+      // One answer that is no JSON must not hide all recordings.
+      logError(getErrorMessage(error), label);
+      return undefined;
+    }
+  }
+}
+
+/** The cloud keeps a game and its recording together, and makes or changes both at once. */
+function scheduleEntryBody(game: ScheduledGame, recording?: object) {
+  const { installationId, livestreamAccountId, publishEventName, startTime, stopTime } = game;
+  return {
+    teamId: game.teamId,
+    seasonId: game.seasonId,
+    gameType: GameType.RegularSeason,
+    isHome: true,
+    opponent: game.opponentName,
+    opponentId: game.opponentTeamId,
+    source: VEYRA_APP_SOURCE,
+    time: startTime,
+    timeUtc: startTime,
+    publishEventUpsert: {
+      livestreamAuthenticationId: livestreamAccountId,
+      publishEventName,
+      selectedInstallationId: installationId,
+      startTime,
+      stopTime,
+      skipValidation: true,
+      ...recording,
+    },
+  };
+}
+
+function toRecordingStream(stream: AvailableStream): RecordingStream {
+  const { cameraId, includeRtmp, includeScoreboard, name, streamType } = stream;
+  return {
+    cameraId: cameraId ?? null,
+    includeRtmp,
+    includeScoreboard,
+    isDefaultStream: stream.isDefaultStream ?? false,
+    isRequired: stream.isRequired ?? false,
+    name,
+    shouldRecord: stream.isDefaultStream ?? false,
+    shouldRestream: stream.isDefaultRestream ?? false,
+    streamType,
+  };
+}
+
+function withStatus(publishEvent: PublishEvent | null | undefined): PublishEvent | null {
+  return publishEvent ? determinePublishEventStatus(publishEvent) : null;
+}

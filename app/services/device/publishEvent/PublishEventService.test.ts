@@ -1,0 +1,137 @@
+import { installationId, startSession } from '@/app/services/device/session.fixture';
+import { AVAILABLE_CAMERA_ANGLES, PossibleCameraAngles } from '@/app/state/constants';
+import type { OpponentTeam } from '@/app/state/records/OpponentTeam';
+import { type PublishEvent, PublishEventType } from '@/app/state/records/PublishEvent';
+import { StreamType } from '@/app/state/records/StreamType';
+import { phone } from '@/platform/phone.web';
+import { simulateServers } from '@/simulator/simulateServers';
+import { PublishEventService } from './PublishEventService';
+
+const simulator = simulateServers();
+const service = new PublishEventService();
+
+const { Game, Practice } = PublishEventType;
+const northgate: OpponentTeam = { teamName: 'Girls Soccer', teamSchoolName: 'Northgate' };
+const startTime = '2030-05-01T18:00:00.000Z';
+const stopTime = '2030-05-01T20:00:00.000Z';
+const { LEFT_HALF, TACTICAL } = PossibleCameraAngles;
+
+function recordingOf(publishEventType: PublishEventType, opponent: OpponentTeam | null) {
+  const [team] = simulator.world.teams;
+  const [livestreamAccount] = simulator.world.livestreamAccounts;
+  if (!team || !livestreamAccount) throw new Error('The world is empty');
+  const { id: authenticationId, platform } = livestreamAccount;
+  return {
+    installationId,
+    startTime,
+    stopTime,
+    publishEventType,
+    publishEventName: 'Derby',
+    team,
+    streams: [AVAILABLE_CAMERA_ANGLES[TACTICAL], AVAILABLE_CAMERA_ANGLES[LEFT_HALF]],
+    restreams: [{ authenticationId, platform, streamType: StreamType.Tactical }],
+    opponent,
+    livestreamAccount,
+    isRtmpWanted: true,
+  };
+}
+
+const lastRecording = () => simulator.world.recordings.at(-1);
+
+test.each<[string, PublishEventType, OpponentTeam | null, string | undefined]>([
+  ['a game with an opponent is entered into the schedule', Game, northgate, 'Northgate'],
+  ['a game without an opponent is not', Game, null, undefined],
+  ['a practice never is', Practice, northgate, undefined],
+])('%s', async (_rule, type, opponent, scheduledOpponent) => {
+  const state = startSession().getState();
+  const created = await service.createPublishEvent(state, recordingOf(type, opponent));
+  expect(created).toMatchObject({ publishEventName: 'Derby', publishEventType: type, status: 'Scheduled' });
+  expect(lastRecording()).toMatchObject({
+    publishEventId: created?.publishEventId,
+    streams: [
+      { streamType: StreamType.Tactical, includeRtmp: true },
+      { streamType: StreamType.StaticCamera, includeRtmp: false },
+    ],
+    restreams: [{ authenticationId: 'larkmoor-youtube', streamType: StreamType.Tactical }],
+  });
+  expect(lastRecording()?.game?.opponentName).toBe(scheduledOpponent);
+});
+
+test('a changed game comes back with its new entry in the schedule', async () => {
+  const state = startSession().getState();
+  const { team, livestreamAccount, streams } = recordingOf(Game, northgate);
+  const game = {
+    teamId: team.teamId,
+    seasonId: team.currentSeason?.seasonId,
+    installationId,
+    livestreamAccountId: livestreamAccount.id,
+    publishEventName: 'Derby',
+    startTime,
+    stopTime,
+    opponentName: 'Northgate',
+    opponentTeamId: null,
+    publishEventId: 'soccer-final',
+  };
+  const created = await service.upsertScheduleEntry(state, { ...game, scheduleEntryId: null });
+  const scheduleEntryId = created?.gameId ?? '';
+  expect(created?.publishEventId).not.toBe('soccer-final');
+
+  const change = { ...game, scheduleEntryId, opponentName: 'Southgate', recordingStreams: streams };
+  expect(await service.updateScheduleEntry(state, change)).toMatchObject({
+    publishEventId: created?.publishEventId,
+    status: 'Scheduled',
+    game: { gameId: scheduleEntryId, opponentName: 'Southgate' },
+    restreams: [{ streamType: StreamType.Tactical }],
+  });
+
+  expect(await service.deleteScheduleEntry(state, game.teamId, null, scheduleEntryId)).toBe(false);
+  expect(await service.deleteScheduleEntry(state, game.teamId, game.seasonId, scheduleEntryId)).toBe(true);
+  expect(await service.getPublishEvent(state, created?.publishEventId ?? '')).toBeNull();
+});
+
+test('recordings tell how much of them is uploaded, as far as it can be read', async () => {
+  const state = startSession().getState();
+  const load = async () => {
+    const loaded = await service.getAllPublishEvents(state, installationId, { includePastEvents: true });
+    return loaded.map(({ status, percentUploaded }: PublishEvent) => [status, percentUploaded]);
+  };
+  expect(await load()).toEqual([
+    ['Uploaded', 100],
+    ['Uploading', 40],
+    ['Scheduled', 0],
+  ]);
+  simulator.fail('notJson', '/percent-complete');
+  expect(await load()).toEqual([
+    ['Uploaded', 100],
+    ['Uploading', undefined],
+    ['Scheduled', 0],
+  ]);
+});
+
+test('a camera without the cloud records, and deletes nothing', async () => {
+  const session = startSession();
+  session.joinCamera();
+  const state = session.getState();
+  const kivo = simulator.world.installations.find(other => other.installationId === installationId);
+  if (kivo) kivo.camera.offlineSince = Date.now();
+
+  const created = await service.createPublishEvent(state, recordingOf(Practice, null));
+  const offlineEventId = created?.offlineEventId ?? '';
+  expect(lastRecording()).toMatchObject({
+    publishEventId: null,
+    offlineEventId,
+    streams: [{ includeRtmp: true }, { includeRtmp: false, cameraId: expect.any(String) }],
+  });
+  const warnings = phone.nativeLogger.records.filter(({ kind }) => kind === 'warning');
+  expect(warnings).toEqual([expect.objectContaining({ method: 'toDto' })]);
+
+  // The camera's own id wins.
+  expect(await service.extendPublishEvent(state, 'soccer-final', offlineEventId, 30)).toBe(true);
+  expect(lastRecording()?.stopsAt).toBe(Date.parse('2030-05-01T20:30:00Z'));
+  const change = { publishEventId: null, offlineEventId, startTime, stopTime, publishEventName: 'Drill' };
+  expect(await service.updatePublishEvent(state, change)).toMatchObject({ publishEventName: 'Drill' });
+  await expect(service.stopPublishEvent(state, null, null)).rejects.toThrow('The recording has no id');
+
+  expect(await service.deletePublishEvent(state, 'soccer-final')).toBe(false);
+  expect(await service.deleteScheduleEntry(state, '7101', '7101-season', 'derby')).toBe(false);
+});

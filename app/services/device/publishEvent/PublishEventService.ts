@@ -1,0 +1,102 @@
+import { BaseServiceWithStrategy } from '@/app/services/device/BaseServiceWithStrategy';
+import { KIVO_MULTIPLE_TACTICALS_CAM_OS_VERSION_MINIMUM } from '@/app/state/constants';
+import type { RootState } from '@/app/state/RootState';
+import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
+import type { PublishEventType } from '@/app/state/records/PublishEvent';
+import type { Restream } from '@/app/state/records/Restream';
+import type { Team } from '@/app/state/records/Team';
+import { checkCurrentCameraOsVersionAgainstRequired } from '@/app/state/selectors/cameraSoftware';
+import { CloudPublishEventStrategy } from './CloudPublishEventStrategy';
+import { LocalPublishEventStrategy } from './LocalPublishEventStrategy';
+import type {
+  Id,
+  NewPublishEvent,
+  ProposedPublishEvent,
+  PublishEventChange,
+  PublishEventQuery,
+  PublishEventStrategy,
+  ScheduleEntryChange,
+  ScheduleEntryUpsert,
+} from './PublishEventStrategy';
+
+export class PublishEventService extends BaseServiceWithStrategy<PublishEventStrategy> {
+  constructor() {
+    super('publish-event', LocalPublishEventStrategy, CloudPublishEventStrategy);
+  }
+
+  async checkForOverlappingPublishEvents(state: RootState, proposed: ProposedPublishEvent) {
+    if (!proposed.teamId) return null;
+    return this.strategy(state).checkForOverlappingPublishEvents(proposed);
+  }
+
+  async createPublishEvent(state: RootState, publishEvent: NewPublishEvent) {
+    return this.strategy(state).createPublishEvent(publishEvent);
+  }
+
+  async deletePublishEvent(state: RootState, publishEventId: string) {
+    return this.strategy(state).deletePublishEvent(publishEventId);
+  }
+
+  async deleteScheduleEntry(state: RootState, teamId: Id, seasonId: Id, scheduleEntryId: Id) {
+    if (!teamId || !seasonId || !scheduleEntryId) return false;
+    return this.strategy(state).deleteScheduleEntry(teamId, seasonId, scheduleEntryId);
+  }
+
+  async extendPublishEvent(state: RootState, publishEventId: Id, offlineEventId: Id, minutes: number) {
+    return this.strategy(state).extendPublishEvent(publishEventId, offlineEventId, minutes);
+  }
+
+  async getAllPublishEvents(state: RootState, installationId: string, query?: PublishEventQuery) {
+    return this.strategy(state).getAllPublishEvents(installationId, query);
+  }
+
+  async getAvailableStreams(
+    state: RootState,
+    installation: InstallationRecord | null,
+    publishEventType: PublishEventType,
+    team: Team | null | undefined,
+  ) {
+    const supportsMultipleTacticals = checkCurrentCameraOsVersionAgainstRequired(
+      state,
+      KIVO_MULTIPLE_TACTICALS_CAM_OS_VERSION_MINIMUM,
+    );
+    return this.strategy(state).getAvailableStreams(
+      installation,
+      publishEventType,
+      supportsMultipleTacticals,
+      team,
+    );
+  }
+
+  async getOverlappingPublishEvents(state: RootState, publishEventIds: readonly string[]) {
+    return this.strategy(state).getOverlappingPublishEvents(publishEventIds);
+  }
+
+  async getPublishEvent(state: RootState, publishEventId: string) {
+    return this.strategy(state).getPublishEvent(publishEventId);
+  }
+
+  async startRestream(state: RootState, publishEventId: string, restream: Restream) {
+    return this.strategy(state).startRestream(publishEventId, restream);
+  }
+
+  async stopPublishEvent(state: RootState, publishEventId: Id, offlineEventId: Id) {
+    return this.strategy(state).stopPublishEvent(publishEventId, offlineEventId);
+  }
+
+  async stopRestream(state: RootState, publishEventId: string, harvoRestreamId: string) {
+    return this.strategy(state).stopRestream(publishEventId, harvoRestreamId);
+  }
+
+  async updatePublishEvent(state: RootState, change: PublishEventChange) {
+    return this.strategy(state).updatePublishEvent(change);
+  }
+
+  async updateScheduleEntry(state: RootState, change: ScheduleEntryChange) {
+    return this.strategy(state).updateScheduleEntry(change);
+  }
+
+  async upsertScheduleEntry(state: RootState, game: ScheduleEntryUpsert) {
+    return this.strategy(state).upsertScheduleEntry(game);
+  }
+}
