@@ -1,5 +1,10 @@
 const fs = require('node:fs');
+const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+
+// On phones Expo would replace React Native's `fetch` by its own, which takes a reply that breaks off half-way
+// for a complete one, and ignores pinned certificates.
+process.env.EXPO_PUBLIC_USE_RN_FETCH ??= '1';
 
 const config = getDefaultConfig(__dirname);
 
@@ -14,7 +19,17 @@ config.resolver.resolveRequest = (context, name, platform) =>
   /(^|\/)(simulator|gallery)\//.test(name) &&
   !context.originModulePath.includes('node_modules')
     ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform);
+    : resolveText(context, name, platform);
+
+// On Android every text is drawn by our own component, in libraries too. Only that one gets the toolkit's.
+const plainText = require.resolve('react-native/Libraries/Text/Text');
+const robotoText = path.join(__dirname, 'sylvo/components/text/RobotoText.tsx');
+function resolveText(context, name, platform) {
+  const resolution = context.resolveRequest(context, name, platform);
+  const isForOurs =
+    platform === 'android' && resolution.filePath === plainText && context.originModulePath !== robotoText;
+  return isForOurs ? { type: 'sourceFile', filePath: robotoText } : resolution;
+}
 
 // In the browser a service worker answers in place of the simulated cloud and cameras.
 const workerFile = require.resolve('msw/mockServiceWorker.js');

@@ -170,6 +170,8 @@ const styles = StyleSheet.create({
     paddingRight: SylvoSpace.half,
     borderRadius: SylvoSpace.quarter,
     backgroundColor: ColorsLight.bgLevel0,
+    // Most screens are white as well.
+    boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.3)',
   },
   modeContainer: {
     alignSelf: 'stretch',

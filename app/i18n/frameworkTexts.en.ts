@@ -1,4 +1,5 @@
 import { settings } from '@/app/settings';
+import { sylvoTexts } from '@/sylvo/components/texts/texts';
 
 /** The texts that the login screens, the design system's card group and the self-service help bring along. */
 export const frameworkTexts = {
@@ -33,20 +34,7 @@ export const frameworkTexts = {
     backdoorUserID: 'Backdoor User ID',
     backdoor: 'Backdoor',
   },
-  sylvo: {
-    cardGroup: {
-      moreCards: 'More {{groupName}}',
-      fewerCards: 'Fewer {{groupName}}',
-      card: 'card',
-      cards: 'cards',
-      numberOfCards: { one: '1 card', other: '{{count}} cards' },
-      cardsWithNoData: {
-        one: '1 card with no data',
-        other: '{{count}} cards with no data',
-        zero: 'No cards with no data',
-      },
-    },
-  },
+  sylvo: sylvoTexts,
   selfService: {
     errorMessage:
       "We were unable to connect to Ostrel's Help Center, please check your connection and try again.",

@@ -1,8 +1,12 @@
 import { LogBox } from 'react-native';
 import { CrashReporting } from '@/app/services/logging/CrashReporting';
 import { AppEnv } from '@/app/state/AppEnv';
+import { OstrelI18n } from '@/app/state/texts/OstrelI18n';
 import { type LaunchContext, useLaunchContext, withLaunchContext } from '@/quorvel/LaunchContext';
+import { setTextLookup } from '@/sylvo/components/texts/texts';
 import { InnerApp } from './InnerApp';
+
+setTextLookup(OstrelI18n.t);
 
 function Root() {
   prepareRun(useLaunchContext());
