@@ -1,5 +1,6 @@
 import { balls } from './balls.mjs';
 import {
+  arc,
   area,
   curve,
   cut,
@@ -43,12 +44,12 @@ const strings = [-4.5, -1.5, 1.5, 4.5].map(gap => [
 const racket = join(
   edge(ellipse(16, 9.5, 7.6, 9.5), 1.5),
   overlap(join(strings), ellipse(16, 9.5, 6.8, 8.7)),
-  cut(polygon('13.4,17 18.6,17 17.4,21.6 17.4,33,0.6 14.6,33,0.6 14.6,21.6'), ellipse(16, 9.5, 7, 9)),
+  cut(polygon('12.2,16.8 19.8,16.8 17.4,21.8 17.4,33,0.6 14.6,33,0.6 14.6,21.8'), ellipse(16, 9.5, 7, 9)),
 );
 const tennis = join(
   cut(fit(turn(racket, 40), [3, 26.5], [2, 30]), disc(22.5, 21.4, 6.6)),
   smallBall(22.5, 21.4, 5.5),
-  overlap(line('M16 19C20 17 20 25 24 23C26 22 25 18 28 17', 1), disc(22.5, 21.4, 4.8)),
+  overlap(line('M19 15.6C25 17.6 20 25.2 26 27.2', 1), disc(22.5, 21.4, 4.8)),
 );
 
 const net = join(
@@ -56,12 +57,12 @@ const net = join(
   [4.2, 7.4, 10.6, 13.8].map(y => rectangle(8, y - 0.4, 16, 0.8)),
 );
 const head = area(
-  'M16 0C20.6 0 23 2.6 22.6 7C22.2 11.4 18 14 17.6 20L14.4 20C14 14 9.8 11.4 9.4 7C9 2.6 11.4 0 16 0Z',
+  'M16 0C21 0 24.2 1.4 23.8 5C23.4 9 17.6 11.6 17.6 19L14.4 19C14.4 11.6 8.6 9 8.2 5C7.8 1.4 11 0 16 0Z',
 );
 const lacrosseStick = join(edge(head, 1.5), overlap(net, head), rectangle(14.4, 17, 3.2, 16.5, 0.6));
 const lacrosse = join(fit(turn(lacrosseStick, -40), [3, 27], [2.5, 30.25]), smallBall(25.2, 5.8, 3.8));
 
-const hook = 'M6 3L20.5 22.5C22.5 25.4 23.3 28 25.4 28C27.4 28 27.6 25.6 27 23.6';
+const hook = 'M6 4L18.2 21.8C20.8 25.6 21.4 28 23.8 28C26.6 28 27.6 25.2 26.6 22';
 const hockeyStick = cut(
   line(hook, 4.2, { ends: 'round' }),
   overlap(line(hook, 1.5, { ends: 'round' }), rectangle(0, 14, 32, 20)),
@@ -107,13 +108,13 @@ const gymnastics = join(
 
 // Cheer
 
-const bell = ellipse(4.5, 15, 3.2, 8.7);
-const cone = area('M4.5 6.3L27 12.4L27 17.6L4.5 23.7Z');
+const bell = ellipse(6, 16, 4.2, 9.2);
+const cone = polygon('6.5,6.87 28,13 28,19 6.5,25.13');
 const megaphone = join(
   bell,
-  cut(cone, polygon('4,9.4 25.5,13.8 25.5,16.2 4,20.6')),
-  rectangle(26, 11.6, 3, 6.8, 0.8),
-  cut(line('M11 20L12 26L20 24L20 17', 1.5, { corners: 'round' }), cone),
+  cut(edge(cone, 1.5), rectangle(0, 8.4, 8, 15)),
+  rectangle(27, 12.6, 3, 6.8, 0.8),
+  cut(line('13.4,20 14.4,27.2 21.8,25.2 21.8,18', 1.5, { corners: 'round' }), cone),
 );
 
 // Dance
@@ -121,55 +122,52 @@ const megaphone = join(
 const sole = area(
   'M16 2C19 2 20.6 4.4 20.4 8C20.2 11 19.4 13.4 19.8 17C20.2 21 20.6 27 16 27C11.4 27 11.8 21 12.2 17C12.6 13.4 11.8 11 11.6 8C11.4 4.4 13 2 16 2Z',
 );
-const danceShoe = cut(
-  sole,
-  overlap(scale(sole, 0.76, 16, 14.5), rectangle(0, 0, 32, 18.5)),
-  area('M14 22.6C14 20.4 18 20.4 18 22.6L17 22.6C17 21.6 15 21.6 15 22.6Z'),
-);
+const toe = area('M8 15.6C11 18.6 21 18.6 24 15.6L24 30L8 30Z');
+const danceShoe = cut(join(edge(sole, 1.4), overlap(sole, toe)), line(arc(16, 22.6, 1.9, -90, 90), 1.1));
 const leftShoe = fit(turn(danceShoe, 16), [4, 15.2], [6, 30.75]);
 
 // Track and field
 
 const shoe = cut(
   area(
-    'M2 22C2 19 6 18.6 9 16.6L13 12.4C14.6 14.4 17.6 15 20.4 13.6C21.8 16 23.2 19.4 23.4 22.6C23.5 24.2 22.8 25 21.6 25L3.4 25C2.4 25 2 24.4 2 23.4Z',
+    'M2 22.2C2 20.4 4.2 19.8 7 18.8C9.6 17.8 11.4 15.8 13 12.4L15.2 12C16.4 14.8 18.8 15 21 12.8C21.6 16 23.6 18.6 23.6 22L23.6 23.8C23.6 24.6 23.2 25 22.4 25L5.4 25C3.2 25 2 24 2 22.2Z',
   ),
-  ['9.6,17 12,19', '10.4,14.8 12.8,16.8', '11.2,12.6 13.6,14.6'].map(slot => line(slot, 0.9)),
+  ['8,17 10.6,19.6', '9.8,15.2 12.4,17.8', '11.2,13 13.8,15.6'].map(slot => line(slot, 1)),
 );
-const wing = area('M19.4 15.6C19 9 23.4 4 30 2C30.4 9.4 28.2 15 22 19Z');
-const feathers = join(
-  line('M20 12C23.6 12.2 27 10.8 31 7.4', 1.1),
-  line('M20 15.8C23.2 15.6 26 14.6 29.4 12', 1.1),
+const wing = area(
+  'M19.4 17C17.6 9 22 4 30 2C30.2 4.8 29.2 7 27 8.7L29.4 8.3C29.2 11 27.9 13 25.6 14.2L27.8 14.1C26.8 16.8 24.6 18.6 21.8 19Z',
 );
+const feathers = join(line('M27.4 8.4C25.4 9.6 23 10.2 20 10.2', 1.1), line('M26 14C24.4 14.7 22.6 15 20 15', 1.1));
 const trackAndField = join(
   shoe,
-  edge(wing, 1.4),
+  edge(wing, 1.3),
   overlap(feathers, wing),
-  line(curve('4,27.6 14,28.6 26,26.4'), [0.4, 1.8, 0.4]),
+  line(curve('4,27.4 14,28.5 26,26.4'), [0.4, 2, 0.4]),
 );
 
 // People
 
-const waves = wave(-1.6, -0.8, 1.6, 4.4, 8);
+const waves = wave(-6, 0, 1.6, 4.4, 9);
 const band = overlap(line(waves, 3.4), rectangle(3, -8, 26, 16));
 const swimmer = join(
-  disc(24.6, 13.4, 3.85),
-  line(curve('4,13.4 8.4,8.3 12.6,7.7 16.4,11.6 21.5,19'), [2, 3.6, 4.4, 6]),
+  disc(24.4, 12.2, 3.85),
+  line('M4 13.6L8.6 10.2C10.4 8.8 12 9 13.4 10.8L20.6 20.2', 4.4),
 );
-const swimming = join(cut(swimmer, move(line(waves, 5.6), 0, 18.6)), move(band, 0, 18.6), move(band, 0, 24));
+const water = area(`${waves}L34 20L-6 20Z`);
+const swimming = join(cut(swimmer, move(water, 0, 15.2)), move(band, 0, 18.2), move(band, 0, 23.6));
 
 const limb = (points, width) => line(points, width, { ends: 'round', corners: 'round' });
 const wrestling = join(
-  disc(12, 9.8, 1.75),
-  limb('5.4,15.6 9.6,13.8', 4),
-  limb('9.8,14.2 14,16.2 19,14.4', 2),
-  limb('5,16 8.6,19.4 6.8,24.6', 2.4),
-  limb('4.6,16 4.4,20 3.2,24.6', 2.4),
-  disc(18.6, 7.75, 1.75),
-  limb('26,13.6 21.8,11', 4),
-  limb('21.4,11.2 17.6,13 13.8,13', 2),
-  limb('26,14 22.6,18.6 24.2,24.6', 2.4),
-  limb('26.6,14 27.6,19.4 28.8,24.6', 2.4),
+  disc(12.4, 9.6, 1.75),
+  limb('5.6,15.2 10,13.4', 4),
+  limb('10,14 14.2,16 18.8,14.2', 2),
+  limb('5.6,15.6 9.4,18.8 8.4,24.5', [3.6, 3, 2.5]),
+  limb('5.4,15.6 4.6,20 3.2,24.5', [3.6, 3, 2.5]),
+  disc(18.8, 7.75, 1.75),
+  limb('25.8,13.6 22,11', 4),
+  limb('21.6,11.2 17.8,13 13.8,12.9', 2),
+  limb('25.6,14 22.4,18.4 23.4,24.5', [3.6, 3, 2.5]),
+  limb('26,14 27.6,19.4 28.8,24.5', [3.6, 3, 2.5]),
 );
 
 // Any other sport

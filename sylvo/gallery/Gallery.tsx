@@ -4,12 +4,19 @@ import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 import Headline from '@/sylvo/components/text/Headline.component';
 import { EnvironmentProvider, useColors } from '@/sylvo/components/theme/theme';
 import { AlertSection } from './alert.section';
+import { AvatarSection } from './avatar.section';
 import { ButtonSection } from './button.section';
+import { CardSection } from './card.section';
+import { DataDisplaySection } from './dataDisplay.section';
 import { DividerSection } from './divider.section';
 import { IconsSection } from './icons.section';
+import { InputSection } from './input.section';
 import { NotificationsSection } from './notifications.section';
+import { OptionsSection } from './options.section';
+import { SelectSection } from './select.section';
 import { SpinnerSection } from './spinner.section';
 import { TextSection } from './text.section';
+import { ToastSection } from './toast.section';
 
 const sections: Record<string, ComponentType> = {
   Text: TextSection,
@@ -19,6 +26,13 @@ const sections: Record<string, ComponentType> = {
   Notifications: NotificationsSection,
   Alert: AlertSection,
   Divider: DividerSection,
+  Avatar: AvatarSection,
+  Card: CardSection,
+  Toast: ToastSection,
+  'Data display': DataDisplaySection,
+  'Checkbox, Radio': OptionsSection,
+  Input: InputSection,
+  Select: SelectSection,
 };
 
 /** Every component of the design system in its states: in a wide window light and dark side by side. */

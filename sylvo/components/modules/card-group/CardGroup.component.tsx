@@ -1,0 +1,9 @@
+import { uiThreadAnimation } from '@/sylvo/components/motion/uiThreadAnimation';
+import ReCardGroup from './ReCardGroup.component';
+
+export default uiThreadAnimation.isAvailable ? ReCardGroup : NoCardGroup;
+
+function NoCardGroup(_props: Parameters<typeof ReCardGroup>[0]) {
+  console.warn('CardGroup needs animations on the UI thread, and shows nothing without them.');
+  return null;
+}
