@@ -61,8 +61,8 @@ const besideSlash = cut(bell, line('0,32 32,0', 2 + 2 * 1.25));
 
 // Speech bubbles
 
-const frontBubble = join(rectangle(9, 3, 20, 14, 4), polygon('18,16 29,11 29,22.8,0.5'));
-const backBubble = join(rectangle(3, 11, 18, 13, 4), polygon('3,18 13,23 3,29.2,0.5'));
+const frontBubble = join(rectangle(11, 3, 18, 12.5, 3.5), polygon('21,15.4 29,9 29,20.6,0.5'));
+const backBubble = join(rectangle(3, 10.5, 17.5, 13, 3.5), polygon('3,17 11.5,23.4 3,29.2,0.5'));
 
 // Trophy
 
@@ -113,7 +113,7 @@ export const icons = {
   IconExchangesDirect: join(rightwards, turn(rightwards, 180, 16, 16.5)),
   IconExchangesLeague: cut(trophy, star(16, 11, 4, 1.8)),
   IconHelp: cut(disc(16, 16, 13), questionMark),
-  IconHighlights: highlights,
+  IconHighlights: fit(highlights, [2.25, 30], [3.75, 28]),
   IconHome: cut(house, rectangle(13, 18, 6, 11)),
   IconLogout: join(cut(rectangle(4, 4, 14, 24, 2), grow(leaving, 1.5)), leaving),
   IconMenu: join([6, 14, 22].map(y => rectangle(4, y, 24, 3, 0.5))),

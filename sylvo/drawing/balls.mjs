@@ -63,9 +63,9 @@ function soccerPanels() {
     polygon([
       at(5.7, angle - 36),
       at(5.7, angle + 36),
-      at(9.4, angle + 27),
-      at(10.6, angle),
-      at(9.4, angle - 27),
+      at(9, angle + 27),
+      at(10.1, angle),
+      at(9, angle - 27),
     ]),
   );
   const seams = [
@@ -83,7 +83,7 @@ const waterline = wave(-1.6, 21.8, 1.8, 4.4, 8);
 const water = area(`${waterline}L34 40L-2 40Z`);
 const waterPoloBall = join(
   ring(16, 16.45, 12.5, 10.9),
-  overlap(cut(join(panels(16.8, 16.6)), water), disc(16, 16.45, 11.6)),
+  overlap(cut(join(panels(16.6, 15.6)), water), disc(16, 16.45, 11.6)),
   overlap(line(waterline, 1.5), rectangle(3, 0, 26, 32)),
 );
 
@@ -110,8 +110,9 @@ function lens(halfLength, halfWidth) {
   const upperHalf = join(quarter, mirror(quarter, 0));
   return move(join(upperHalf, flip(upperHalf, 0)), 16, 16);
 }
-const bands = join(line('M6.4 6C8.6 12 8.6 20 6.4 26', 3), line('M25.8 6C23.8 12 23.8 20 25.8 26', 1.5));
-const football = join(edge(lens(17.5, 8.9), 1.5), overlap(join(lowerSeam, bands), lens(16.4, 8.2)), lace);
+const bands = join(line('M5.4 6C7.4 12 7.4 20 5.4 26', 2.8), line('M26.6 6C24.8 12 24.8 20 26.6 26', 1.5));
+const footballSeam = overlap(lowerSeam, rectangle(6.5, 0, 19, 32));
+const football = join(edge(lens(17.5, 8.9), 1.5), overlap(join(footballSeam, bands), lens(16.4, 8.2)), lace);
 
 export const balls = {
   IconAustralianFootball: australianFootball,

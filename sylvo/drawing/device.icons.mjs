@@ -91,7 +91,7 @@ const exclamationMark = polygon('14.15,8.5,1.5 17.85,8.5,1.5 17.2,20.4,0.8 14.8,
 
 const device = cut(badge, rectangle(8, 10, 16, 12));
 
-const pin = area('M7 12C7 7 11 3 16 3C21 3 25 7 25 12C25 17.6 20 23.4 16 29.4C12 23.4 7 17.6 7 12Z');
+const pin = area('M7 12C7 7 11 3 16 3C21 3 25 7 25 12C25 17.6 20 23.4 16 29.25C12 23.4 7 17.6 7 12Z');
 
 const broadcast = [8.95, 14.75, 20.55].map(radius => line(arc(5, 27, radius, 0, 90), 2.9));
 

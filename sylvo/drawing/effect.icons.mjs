@@ -20,15 +20,17 @@ import {
 
 const ROUND = { ends: 'round', corners: 'round' };
 
+/** An arm, a leg or the trunk of a figure, given by its joints. */
+export const limb = (points, width) => line(points, width, ROUND);
+
 // The striding figure, 11 by 18, with its top left corner at 0,0
 
-const limb = (points, width) => line(points, width, ROUND);
 const head = disc(3.9, 2.15, 2.15);
 const body = join(
-  limb('4.2,6.6 5.2,10.4', 3.1),
-  limb('1.5,9.9 3.4,6 6,6.2 10,6.9', 2),
-  limb('4.9,10.6 1.2,16.8', 2.3),
-  limb('5.4,10.6 8.7,12.5 9.8,16.8', 2.3),
+  limb('4.6,7.1 5.2,10.4', [3.6, 3]),
+  limb('1.7,9.8 3.4,6.2 6,6.2 10.1,7.2', 1.9),
+  limb('5.1,10.6 4,13.4 1.1,16.9', [2.9, 2.7, 2.2]),
+  limb('5.3,10.6 8.3,12.4 9.8,16.9', [2.9, 2.7, 2.2]),
 );
 const player = (factor, x, y) => move(scale(join(head, body), factor, 0, 0), x, y);
 
@@ -78,7 +80,7 @@ const connected = cut(
 const pointer = polygon('9.2,5.6 23.6,18.4 16.6,19.2 20.2,25.2 17.6,26.6 14.2,20.6 9,24.6', 0.5);
 
 const band = line(
-  'M7.6 20.4C4 22.8 5.6 26.7 16 26.7C26.4 26.7 28 22.8 24.4 20.4',
+  'M7.4 20.4C3.6 22.8 5.4 26.75 16 26.75C26.6 26.75 28.4 22.8 24.6 20.4',
   [0.2, 1.6, 2, 2, 2, 1.6, 0.2],
 );
 
@@ -122,7 +124,7 @@ export const icons = {
   ),
   IconEffectRectangle2D: square,
   IconEffectRectangle3D: hatched(square, rectangle(8, 8, 16, 16), 16, 4.15, [-2, -1, 0, 1, 2]),
-  IconEffectText: join(letter('A', 1, 8, 16.6, 16.5, 3.2), letter('a', 18.9, 12.6, 9.85, 12.15, 2.7)),
+  IconEffectText: join(letter('A', 1, 8, 16.6, 16.75, 3.2), letter('a', 18.9, 12.6, 9.85, 12.15, 2.7)),
   IconEffectTextAlignCenter: lines(8, 10),
   IconEffectTextAlignLeft: lines(5, 5),
   IconEffectTextAlignRight: lines(11, 15),

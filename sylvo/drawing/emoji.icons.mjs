@@ -55,7 +55,7 @@ function ray(angle, from, to, width) {
   );
   return turn(wedge, angle, 16, 20);
 }
-const rightRays = [ray(28, 11, 17, 3), ray(52, 13, 17, 2.4)];
+const rightRays = [ray(28, 12.2, 17.8, 3), ray(52, 13.8, 17.2, 2.4)];
 
 // Lightning
 

@@ -1,4 +1,5 @@
 import { balls } from './balls.mjs';
+import { limb } from './effect.icons.mjs';
 import {
   arc,
   area,
@@ -16,7 +17,6 @@ import {
   polygon,
   rectangle,
   ring,
-  scale,
   star,
   turn,
   wave,
@@ -49,12 +49,12 @@ const racket = join(
 const tennis = join(
   cut(fit(turn(racket, 40), [3, 26.5], [2, 30]), disc(22.5, 21.4, 6.6)),
   smallBall(22.5, 21.4, 5.5),
-  overlap(line('M19 15.6C25 17.6 20 25.2 26 27.2', 1), disc(22.5, 21.4, 4.8)),
+  overlap(line('M17 20.4C21.4 16 23.6 26.8 28 22.4', 1), disc(22.5, 21.4, 4.8)),
 );
 
 const net = join(
-  [11.2, 14.4, 17.6, 20.8].map(x => rectangle(x - 0.4, 0, 0.8, 18)),
-  [4.2, 7.4, 10.6, 13.8].map(y => rectangle(8, y - 0.4, 16, 0.8)),
+  [12.6, 16, 19.4].map(x => rectangle(x - 0.4, 0, 0.8, 13.2)),
+  [3.8, 6.9, 10, 13].map(y => rectangle(8, y - 0.4, 16, 0.8)),
 );
 const head = area(
   'M16 0C21 0 24.2 1.4 23.8 5C23.4 9 17.6 11.6 17.6 19L14.4 19C14.4 11.6 8.6 9 8.2 5C7.8 1.4 11 0 16 0Z',
@@ -63,10 +63,12 @@ const lacrosseStick = join(edge(head, 1.5), overlap(net, head), rectangle(14.4, 
 const lacrosse = join(fit(turn(lacrosseStick, -40), [3, 27], [2.5, 30.25]), smallBall(25.2, 5.8, 3.8));
 
 const hook = 'M6 4L18.2 21.8C20.8 25.6 21.4 28 23.8 28C26.6 28 27.6 25.2 26.6 22';
+/** Turns what lies across an upright stick that begins at 6,4. */
+const alongHook = shape => turn(shape, -34.4, 6, 4);
 const hockeyStick = cut(
   line(hook, 4.2, { ends: 'round' }),
-  overlap(line(hook, 1.5, { ends: 'round' }), rectangle(0, 14, 32, 20)),
-  [10, 12.6].map(y => turn(rectangle(5, y, 10, 1.1), -36.5, 10, 9)),
+  overlap(line(hook, 1.5, { ends: 'round' }), alongHook(rectangle(-14, 17.4, 40, 30))),
+  [11.8, 14.4].map(y => alongHook(rectangle(0, y, 12, 1.1))),
 );
 const fieldHockey = join(fit(hockeyStick, [4, 29], [2, 30.25]), smallBall(8, 24.5, 4.95));
 
@@ -78,8 +80,12 @@ const iceHockeyStick = cut(
     'M15.4 19.8C13.4 21.6 11.4 22.5 9 22.5L4.6 22.5C3.2 22.5 3.2 21 4.6 20.9C8.4 20.7 12.4 21.1 15.4 19.8Z',
   ),
 );
-const puck = join(ellipse(20.7, 23, 5.7, 2.6), rectangle(15, 23, 11.4, 2.9), ellipse(20.7, 25.9, 5.7, 2.6));
-const iceHockey = join(iceHockeyStick, cut(puck, ellipse(20.7, 23, 4.4, 1.4)));
+const puck = join(
+  ellipse(22.4, 23.2, 5.3, 2.5),
+  rectangle(17.1, 23.2, 10.6, 2.8),
+  ellipse(22.4, 26, 5.3, 2.5),
+);
+const iceHockey = join(iceHockeyStick, cut(puck, ellipse(22.4, 23.2, 4, 1.3)));
 
 // Golf
 
@@ -96,11 +102,11 @@ const golf = join(
 
 // Gymnastics
 
-const hangingRing = (x, y) => join(ring(x, y, 5.2, 4.1), rectangle(x - 0.8, 3, 1.6, y - 7.7));
+const hangingRing = (x, y) => join(ring(x, y, 4.7, 3.6), rectangle(x - 0.8, 3, 1.6, y - 7.2));
 const leg = polygon('7,24.4 9.6,24.4 7.2,29 4.6,29');
 const gymnastics = join(
-  cut(hangingRing(12, 10.8), disc(19.6, 13.6, 6)),
-  hangingRing(19.6, 13.6),
+  cut(hangingRing(12.4, 11.2), disc(19.6, 13.8, 5.9)),
+  hangingRing(19.6, 13.8),
   edge(rectangle(3, 20.6, 26, 4, 0.6), 1.1),
   leg,
   mirror(leg),
@@ -130,14 +136,17 @@ const leftShoe = fit(turn(danceShoe, 16), [4, 15.2], [6, 30.75]);
 
 const shoe = cut(
   area(
-    'M2 22.2C2 20.4 4.2 19.8 7 18.8C9.6 17.8 11.4 15.8 13 12.4L15.2 12C16.4 14.8 18.8 15 21 12.8C21.6 16 23.6 18.6 23.6 22L23.6 23.8C23.6 24.6 23.2 25 22.4 25L5.4 25C3.2 25 2 24 2 22.2Z',
+    'M2 22.2C2 20.4 4.2 19.8 7 18.8C9.4 17.8 11 15.8 12.4 12.4L14.6 12C15.6 14.8 17.8 15.4 19.8 14.2C20.2 16.6 22 18.8 22 22L22 23.8C22 24.6 21.6 25 20.8 25L5.4 25C3.2 25 2 24 2 22.2Z',
   ),
-  ['8,17 10.6,19.6', '9.8,15.2 12.4,17.8', '11.2,13 13.8,15.6'].map(slot => line(slot, 1)),
+  ['7.6,17 10.2,19.6', '9.4,15.2 12,17.8', '10.8,13 13.4,15.6'].map(slot => line(slot, 1)),
 );
 const wing = area(
-  'M19.4 17C17.6 9 22 4 30 2C30.2 4.8 29.2 7 27 8.7L29.4 8.3C29.2 11 27.9 13 25.6 14.2L27.8 14.1C26.8 16.8 24.6 18.6 21.8 19Z',
+  'M18.8 17C16.8 9 21.4 4 30 2C30.3 4.8 29.4 7 27.5 8.6L29.6 8.6C29.4 11 28.2 12.9 26.2 14.1L28.2 14.2C27 17.4 24.6 19.4 21.4 20Z',
 );
-const feathers = join(line('M27.4 8.4C25.4 9.6 23 10.2 20 10.2', 1.1), line('M26 14C24.4 14.7 22.6 15 20 15', 1.1));
+const feathers = join(
+  line('M28 8.1C26 9.4 23.4 9.9 19 9.7', 1.2),
+  line('M26.8 13.6C25 14.5 22.6 14.8 19 14.5', 1.2),
+);
 const trackAndField = join(
   shoe,
   edge(wing, 1.3),
@@ -149,25 +158,21 @@ const trackAndField = join(
 
 const waves = wave(-6, 0, 1.6, 4.4, 9);
 const band = overlap(line(waves, 3.4), rectangle(3, -8, 26, 16));
-const swimmer = join(
-  disc(24.4, 12.2, 3.85),
-  line('M4 13.6L8.6 10.2C10.4 8.8 12 9 13.4 10.8L20.6 20.2', 4.4),
-);
+const swimmer = join(disc(24.8, 12, 3.85), line('M4.5 12.7L8.6 9.2C10.4 7.7 12 7.9 13.4 9.7L21 20', 4.4));
 const water = area(`${waves}L34 20L-6 20Z`);
 const swimming = join(cut(swimmer, move(water, 0, 15.2)), move(band, 0, 18.2), move(band, 0, 23.6));
 
-const limb = (points, width) => line(points, width, { ends: 'round', corners: 'round' });
 const wrestling = join(
   disc(12.4, 9.6, 1.75),
-  limb('5.6,15.2 10,13.4', 4),
+  limb('5.6,15.4 10,13.4', 4),
   limb('10,14 14.2,16 18.8,14.2', 2),
-  limb('5.6,15.6 9.4,18.8 8.4,24.5', [3.6, 3, 2.5]),
-  limb('5.4,15.6 4.6,20 3.2,24.5', [3.6, 3, 2.5]),
+  limb('5.6,15.4 9.4,18.8 8.4,24.5', [4, 3, 2.5]),
+  limb('5.6,15.4 4.9,20 3.2,24.5', [4, 3, 2.5]),
   disc(18.8, 7.75, 1.75),
   limb('25.8,13.6 22,11', 4),
   limb('21.6,11.2 17.8,13 13.8,12.9', 2),
-  limb('25.6,14 22.4,18.4 23.4,24.5', [3.6, 3, 2.5]),
-  limb('26,14 27.6,19.4 28.8,24.5', [3.6, 3, 2.5]),
+  limb('25.8,13.6 22.4,18.4 23.4,24.5', [4, 3, 2.5]),
+  limb('25.8,13.6 27.5,19.4 28.8,24.5', [4, 3, 2.5]),
 );
 
 // Any other sport
@@ -190,7 +195,7 @@ export const icons = {
   IconIceHockey: iceHockey,
   IconLacrosse: lacrosse,
   IconOtherSport: fit(pennant, [0, 32], [5, 26.75]),
-  IconSwimming: fit(swimming, [3, 29], [6, 27]),
+  IconSwimming: swimming,
   IconTennis: tennis,
   IconTrackAndField: trackAndField,
   IconWrestling: wrestling,

@@ -29,7 +29,7 @@ const playlist = join(
   rectangle(4, 22, 24, 3, 0.5),
 );
 
-const blade = line('8,12 16,17 29.2,25', [3, 4, 0.8]);
+const blade = line('8,12 16,17 29.4,25.2', [3, 4, 0.3]);
 const handle = disc(7, 9, 5);
 const scissorHalf = cut(join(blade, handle), disc(7, 9, 2.5));
 
