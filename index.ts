@@ -1,5 +1,6 @@
 import '@/platform/random';
 import '@/platform/phone';
+import '@/platform/spaceKey';
 import type { ComponentType } from 'react';
 import { registerComponent } from '@/quorvel/registerComponent';
 

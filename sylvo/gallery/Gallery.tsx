@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
   section: { flexDirection: 'row', flexWrap: 'wrap' },
   sheet: {
     flexGrow: 1,
+    flexShrink: 1,
     flexBasis: 360,
     padding: SylvoSpace.one,
     paddingBottom: SylvoSpace.two,

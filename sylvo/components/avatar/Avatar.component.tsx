@@ -52,23 +52,11 @@ function Avatar({
   const ring = (isOwnerKnown && cssColor(secondaryColor)) || 'rgba(255, 255, 255, 0.06)';
   const contentColor = isOwnerKnown ? getContentColor(primaryColor ?? '') : 'rgba(255, 255, 255, 0.9)';
 
-  return (
-    <TouchableOpacity
-      // Without a label and a purpose it is decoration, which a screen reader passes over.
-      accessible={Boolean(onPress ?? others.accessibilityLabel)}
-      accessibilityRole={onPress ? 'button' : 'image'}
-      {...others}
-      disabled={!onPress}
-      onPress={onPress}
-      style={[
-        style,
-        styles.box,
-        { width: box, height: box, minWidth: box, minHeight: box, borderWidth: outerRing },
-      ]}
-    >
-      {content()}
-    </TouchableOpacity>
-  );
+  function circle(backgroundColor: string, children: ReactNode, borderWidth = innerRing) {
+    return (
+      <View style={[styles.circle, { backgroundColor, borderColor: ring, borderWidth }]}>{children}</View>
+    );
+  }
 
   function content() {
     if (imageUrl) {
@@ -102,11 +90,23 @@ function Avatar({
     }
   }
 
-  function circle(backgroundColor: string, children: ReactNode, borderWidth = innerRing) {
-    return (
-      <View style={[styles.circle, { backgroundColor, borderColor: ring, borderWidth }]}>{children}</View>
-    );
-  }
+  return (
+    <TouchableOpacity
+      // Without a label and a purpose it is decoration, which a screen reader passes over.
+      accessible={Boolean(onPress ?? others.accessibilityLabel)}
+      accessibilityRole={onPress ? 'button' : 'image'}
+      {...others}
+      disabled={!onPress}
+      onPress={onPress}
+      style={[
+        style,
+        styles.box,
+        { width: box, height: box, minWidth: box, minHeight: box, borderWidth: outerRing },
+      ]}
+    >
+      {content()}
+    </TouchableOpacity>
+  );
 }
 
 export default withSpace(Avatar);

@@ -56,6 +56,15 @@ function Button({
   const look = (status && lookOfStatus[status]) ?? buttonType;
   const isIconRight = Boolean(icon) && iconAlignment === 'right';
 
+  function slot() {
+    const color = (isMinimal ? minimalIconColors : standardIconColors)[look];
+    if (status === 'success') return <UtilityIcon utilityName="confirmation" size={size} color={color} />;
+    if (status === 'failure') return <UtilityIcon utilityName="critical" size={size} color={color} />;
+    const ownColor = isMinimal && isDisabled ? 'default' : color;
+    if (status === 'spinning') return <Spinner size={spinnerSizes[size]} color={ownColor} />;
+    return icon && cloneElement(icon, { size, color: ownColor });
+  }
+
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -99,15 +108,6 @@ function Button({
       </View>
     </TouchableOpacity>
   );
-
-  function slot() {
-    const color = (isMinimal ? minimalIconColors : standardIconColors)[look];
-    if (status === 'success') return <UtilityIcon utilityName="confirmation" size={size} color={color} />;
-    if (status === 'failure') return <UtilityIcon utilityName="critical" size={size} color={color} />;
-    const ownColor = isMinimal && isDisabled ? 'default' : color;
-    if (status === 'spinning') return <Spinner size={spinnerSizes[size]} color={ownColor} />;
-    return icon && cloneElement(icon, { size, color: ownColor });
-  }
 }
 
 export default withSpace(Button);

@@ -126,7 +126,8 @@ const styles = StyleSheet.create({
     right: -SylvoSpace.oneAndHalf,
     width: SylvoTouchTargetSize.default,
     height: SylvoTouchTargetSize.default,
-    alignItems: 'center',
-    justifyContent: 'center',
+    // The touch area reaches out of the notice and covers no text. The cross stands inside, by the first line.
+    alignItems: 'flex-start',
+    paddingTop: 6,
   },
 });

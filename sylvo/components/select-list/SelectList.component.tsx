@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
 import Button from '@/sylvo/components/button/Button.component';
+import { chosenRow } from '@/sylvo/components/select/chosenRow';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 import Text from '@/sylvo/components/text/Text.component';
 import { SylvoStyleSheet, useSylvoStyles } from '@/sylvo/components/theme/SylvoStyleSheet';
@@ -35,7 +36,7 @@ export default function SelectList<Value>({ value, onSelect, onDismiss, ...other
 
 const themedStyles = SylvoStyleSheet.create(colors => ({
   row: { borderColor: colors.divider },
-  chosenRow: { backgroundColor: colors.selectionBg },
+  chosenRow: chosenRow(colors),
 }));
 
 const styles = StyleSheet.create({

@@ -2,6 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Modal } from 'react-native';
 import SelectPicker from './SelectPicker.component';
 
+// Tests run as on iOS, which has a wheel of its own in place of the list.
+jest.mock('./PickerChoices', () => jest.requireActual('./PickerChoices.tsx'));
+
 const items = [30, 60, 90].map(value => ({ key: value, label: `${value} Minuten`, value }));
 
 beforeEach(() => jest.useFakeTimers());

@@ -67,13 +67,17 @@ test('an override changes its colour alone, and not in a provider further in', (
   expect(renderHook(useColors, { wrapper: inner }).result.current).toEqual(ColorsLight);
 });
 
-test('team colours dress the buttons', () => {
-  expect(renderHook(() => useTeamColorTheme('#FF6300')).result.current).toEqual({
+test('team colours dress the buttons, in one record for as long as they stay', () => {
+  const { result, rerender } = renderHook(() => useTeamColorTheme('#FF6300'));
+  const theme = result.current;
+  expect(theme).toEqual({
     buttonPrimary: '#FF6300',
     buttonPrimaryActive: '#ab4200',
     buttonPrimaryHover: '#db5500',
     buttonPrimaryLabel: '#000000',
   });
+  rerender({});
+  expect(result.current).toBe(theme);
   expect(renderHook(() => useTeamColorTheme('', '0C3970')).result.current).toEqual({
     buttonStandardSecondaryBg: '#0C3970',
     buttonStandardSecondaryBgActive: '#08264b',

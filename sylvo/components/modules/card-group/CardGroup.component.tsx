@@ -4,6 +4,6 @@ import ReCardGroup from './ReCardGroup.component';
 export default uiThreadAnimation.isAvailable ? ReCardGroup : NoCardGroup;
 
 function NoCardGroup(_props: Parameters<typeof ReCardGroup>[0]) {
-  console.warn('CardGroup needs animations on the UI thread, and shows nothing without them.');
+  if (__DEV__) console.warn('CardGroup needs animations on the UI thread, and shows nothing without them.');
   return null;
 }

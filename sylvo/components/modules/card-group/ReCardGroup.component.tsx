@@ -41,7 +41,7 @@ export default function ReCardGroup({
   const emptyCount = cards.filter(isEmpty).length;
 
   const areOthersOpen = showHidden || isMoreAskedFor || featured.length === 0;
-  const canShowMore = !showHidden && !areOthersOpen && others.length > 0;
+  const canShowMore = !areOthersOpen && others.length > 0;
   // Without featured cards only the empty ones can be taken away again.
   const canShowFewer =
     !showHidden &&

@@ -46,7 +46,7 @@ export default Object.assign(ToastMessenger, { getInstance, show, hide });
 
 function getInstance(id = DEFAULT_ID): ToastHost | undefined {
   const host = hosts.get(id);
-  if (!host) {
+  if (__DEV__ && !host) {
     console.warn(
       `No ToastMessenger "${id}" is mounted. Add one to the root component; if you just did, reload the app.`,
     );

@@ -10,15 +10,17 @@ export function getToastDurationMillis(
   duration?: ToastDuration,
 ): number {
   if (type === 'critical') {
-    if (duration && duration !== 'indefinite') {
+    if (__DEV__ && duration && duration !== 'indefinite') {
       console.warn(`Critical toasts can not be dismissed. Duration of "${duration}" will be ignored.`);
     }
     return -1;
   }
   if (action && duration === 'short') {
-    console.warn(
-      'Toasts with an action must be shown longer than 4 seconds. Duration of "short" will be changed to "long".',
-    );
+    if (__DEV__) {
+      console.warn(
+        'Toasts with an action must be shown longer than 4 seconds. Duration of "short" will be changed to "long".',
+      );
+    }
     return 8000;
   }
   if (duration === 'short') return 4000;

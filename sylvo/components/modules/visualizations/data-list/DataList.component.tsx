@@ -51,6 +51,21 @@ function DataList({
   }, [animatedHeight, height]);
   const rowsBox = useAnimatedStyle(() => ({ height: animatedHeight.get() }));
 
+  function drawRow(row: Row) {
+    if ('divider' in row) return <View key={row.key} style={dividers[row.divider]} />;
+    const isSelected = selectedLabels.includes(row.label);
+    return (
+      <DataListItem
+        key={row.label}
+        label={row.label}
+        value={renderItemValue?.(row, isSelected)}
+        isSelected={isSelected}
+        onPress={() => onToggleItem(row.label)}
+        testID={`ListItem_${row.label}`}
+      />
+    );
+  }
+
   return (
     <View style={style}>
       <Animated.View style={[styles.rows, rowsBox]}>{rows.map(drawRow)}</Animated.View>
@@ -76,21 +91,6 @@ function DataList({
       )}
     </View>
   );
-
-  function drawRow(row: Row) {
-    if ('divider' in row) return <View key={row.key} style={dividers[row.divider]} />;
-    const isSelected = selectedLabels.includes(row.label);
-    return (
-      <DataListItem
-        key={row.label}
-        label={row.label}
-        value={renderItemValue?.(row, isSelected)}
-        isSelected={isSelected}
-        onPress={() => onToggleItem(row.label)}
-        testID={`ListItem_${row.label}`}
-      />
-    );
-  }
 }
 
 export default withSpace(DataList);

@@ -1,0 +1,2 @@
+// Only browsers have something to mend.
+export {};
