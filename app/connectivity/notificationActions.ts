@@ -1,5 +1,5 @@
 import { NotificationsApi } from '@/app/services/api/NotificationsApi';
-import { getErrorMessage, logError } from '@/app/services/logging/logging';
+import { logError } from '@/app/services/logging/logging';
 import type { AppAction, AsyncAction } from '@/app/state/actions';
 import {
   NOTIFS_DELETED_ARN,
@@ -110,7 +110,7 @@ export function registerDeviceToken(pushToken: string): AsyncAction<Promise<void
       );
       dispatch(registrationSuccess(arn));
     } catch (error) {
-      logError(getErrorMessage(error), 'registerDeviceToken');
+      logError(String(error), 'registerDeviceToken');
     }
   };
 }
@@ -125,7 +125,7 @@ export function deleteARN(): AsyncAction<Promise<void>> {
     try {
       await NotificationsApi.deleteARN(getBaseUrlV2(state), getAuthToken(state), arn);
     } catch (error) {
-      logError(getErrorMessage(error), 'deleteARN');
+      logError(String(error), 'deleteARN');
     }
   };
 }

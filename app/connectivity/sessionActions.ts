@@ -133,6 +133,8 @@ export function setBaseUrl(url: string): AsyncAction {
     const baseUrl = validateAndMassageHostUrl(url);
     logInfo(`Logging out user. User=${user.userId} `, 'SystemAdminActions.setBaseUrl');
     setLoggingBaseURL(baseUrl);
+    // Still at the server that knows this phone's registration: no other may get the user's token.
+    dispatch(deleteARN());
     dispatch(createSetBaseUrlAction(baseUrl));
     dispatch(logout());
   };

@@ -99,9 +99,20 @@ test.each<[string, AppAction[], (state: RootState) => unknown, unknown]>([
     [listed('left', 'right'), downloaded, listed('left', 'right')],
     ({ cameraStatus }) => cameraStatus.cameras,
     {
-      0: { cameraId: 'left', position: 0, isDownloaded: true, imageName: 'left.png' },
+      0: { cameraId: 'left', position: 0, isDownloaded: true, imageName: 'left.png', isUploaded: false },
       1: { cameraId: 'right', position: 1 },
     },
+  ],
+  [
+    'a picture that is taken again has to be uploaded again',
+    [
+      listed('left'),
+      downloaded,
+      { type: actionTypes.CAMERA_RAW_IMAGE_UPLOAD, payload: { position: 0, isUploaded: true } },
+      downloaded,
+    ],
+    ({ cameraStatus }) => cameraStatus.cameras?.[0]?.isUploaded,
+    false,
   ],
   [
     'a camera in the place of another has no picture yet',

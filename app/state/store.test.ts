@@ -1,3 +1,4 @@
+import { foreground } from '@/platform/foreground';
 import { phone } from '@/platform/phone.web';
 import { savedState } from '@/platform/savedState';
 import { secureStorage } from '@/platform/secureStorage';
@@ -84,6 +85,14 @@ test('an entry that cannot be read is not taken for an empty one', async () => {
   });
 });
 
+test('an entry that can never be read again does not cost a log-in at every start', async () => {
+  await run(onboarded(5));
+  phone.savedState.canRead = false;
+  await run(login);
+  phone.savedState.canRead = true;
+  expect((await run()).auth.user).toMatchObject({ token: 'anna-token' });
+});
+
 test.each([
   ['a damaged entry', '{"version":0,"sli'],
   ['an entry of another kind', '[]'],
@@ -165,6 +174,23 @@ test('what could not be written is written with the next change', async () => {
   store.dispatch(onboarded(1));
   await settled();
   expect((await run()).auth.user).toMatchObject({ token: 'anna-token' });
+});
+
+test('a log-out that could not be written is written when the user leaves the app', async () => {
+  await run(login);
+  const subscribe = jest.spyOn(foreground, 'subscribe');
+  const store = await start();
+  phone.savedState.canWrite = false;
+  phone.secureStorage.canWrite = false;
+  store.dispatch({ type: actionTypes.LOGOUT });
+  await settled();
+
+  phone.savedState.canWrite = true;
+  phone.secureStorage.canWrite = true;
+  for (const [listener] of subscribe.mock.calls) listener('background');
+  await settled();
+  expect(await secureStorage.read('login-token')).toBeNull();
+  expect((await run()).auth.user).toBeNull();
 });
 
 /** Starts the app on what the phone has kept, and ends it after these actions. */

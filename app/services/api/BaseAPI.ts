@@ -172,8 +172,9 @@ async function send(request: Request): Promise<Response> {
   const startedAt = Date.now();
   try {
     const reply = await fetch(request);
-    // On phones the reply is there before its body. Reading a copy makes the time-out hold for both.
-    await reply.clone().arrayBuffer();
+    // In the browser the reply is there before its body, and reading a copy makes the time-out hold for both.
+    // On phones both arrive together, as a blob already: any other form would be a costly conversion.
+    await reply.clone().blob();
     return reply;
   } catch (error) {
     throw new SendingError(getErrorMessage(error), Date.now() - startedAt);

@@ -5,13 +5,14 @@ import type { Func } from './Func';
 import type { Op } from './Op';
 
 const defaultUploadEndpoint = 'api/v2/logfile';
+/** Put under the own attributes of every record. */
+const globalAttributes: LogAttributes = {};
 
 /** Hands records to the phone's logger, which keeps them in files and uploads these. */
 export const OstrelLogger = {
   module: nativeLogger,
   defaultUploadEndpoint,
-  /** Put under the own attributes of every record. */
-  globalAttributes: {} as LogAttributes,
+  globalAttributes,
 
   init({
     isReleaseBuild,

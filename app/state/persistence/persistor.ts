@@ -1,6 +1,7 @@
 import type { Reducer, Store } from 'redux';
 import type { AppAction } from '@/app/state/actions';
 import type { RootState } from '@/app/state/RootState';
+import { foreground } from '@/platform/foreground';
 import { rootPersistConfig, type SavedSlices } from './savedEntry';
 import { createSliceStorage } from './sliceStorage';
 
@@ -46,10 +47,16 @@ export function startPersistence(store: Store<RootState, RestorableAction>): Per
     latest = store.getState();
 
     // One write begins after the other has ended, so that an older state never replaces a newer one.
-    let writing = storage.write(latest);
+    let writing = Promise.resolve();
+    const save = () => {
+      writing = writing.then(() => storage.write(latest));
+    };
+    save();
     store.subscribe(() => {
-      if (noticeChanges()) writing = writing.then(() => storage.write(latest));
+      if (noticeChanges()) save();
     });
+    // After a log-out nothing more may change, and what could not be written would bring the user back.
+    foreground.subscribe(save);
 
     isRestored = true;
     for (const listener of listeners) listener();

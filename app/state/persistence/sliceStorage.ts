@@ -44,14 +44,12 @@ export function createSliceStorage() {
       unread.delete(slice);
     },
 
-    /** Never fails: what could not be written is tried again with the next change. */
+    /** Never fails: what could not be written is tried again with the next call. */
     async write(slices: SavedSlices): Promise<void> {
       const kept = [...unread];
-      await attempt(async () => {
-        const before = kept.length > 0 ? parseEntry(await entry.read()) : {};
-        const unchanged = Object.fromEntries(kept.map(slice => [slice, before[slice]]));
-        await entry.write(formatEntry({ ...toStoredSlices(slices), ...unchanged }));
-      });
+      await attempt(async () =>
+        entry.write(formatEntry({ ...toStoredSlices(slices), ...(await readAsSaved(kept)) })),
+      );
       if (!kept.includes('auth')) {
         const { user } = slices.auth;
         await attempt(() => token.write(user?.token ? formatSecret(user.userId, user.token) : null));
@@ -62,6 +60,19 @@ export function createSliceStorage() {
       }
     },
   };
+
+  async function readAsSaved(kept: SavedSlice[]): Promise<Partial<StoredSlices>> {
+    if (kept.length === 0) return {};
+    try {
+      const saved = parseEntry(await entry.read());
+      return Object.fromEntries(kept.map(slice => [slice, saved[slice]]));
+    } catch (error) {
+      // After a log-in it is given up: it may stay so for good, and cost the user a log-in at every start.
+      if (kept.includes('auth')) throw error;
+      report(error);
+      return {};
+    }
+  }
 
   /** Without its token, a user has to log in again. */
   async function readAuth(stored: StoredSlices['auth']): Promise<AuthState> {

@@ -48,7 +48,8 @@ export function cameraStatus(state = initialState, action: AppAction): CameraSta
       return changeFields(state, { connectionIssue: true });
     case CAMERA_RAW_IMAGE_DOWNLOAD: {
       const { position, isDownloaded, imageName } = action.payload;
-      const picture = { isDownloaded, imageName };
+      // It may replace one that has been uploaded.
+      const picture = { isDownloaded, imageName, isUploaded: false };
       return changeFields(
         state,
         updateCameraForPosition(state, position, camera => ({ ...camera, ...picture })),
@@ -74,7 +75,9 @@ function keepPictures(cameras: CameraList | null, previous: CameraList | null): 
   if (!cameras || !previous) return cameras;
   const entries = Object.entries(cameras).map(([key, camera]) => {
     const known = previous[key];
-    return [key, known?.cameraId === camera.cameraId ? { ...known, ...camera } : camera];
+    if (known?.cameraId !== camera.cameraId || known.position !== camera.position) return [key, camera];
+    const { imageName, isDownloaded, isUploaded } = known;
+    return [key, { ...camera, imageName, isDownloaded, isUploaded }];
   });
   return Object.fromEntries(entries);
 }

@@ -13,7 +13,7 @@ export const INITIAL_STATE: NetworkTestState = { latest: null, latestLoading: fa
 export function networkTest(state = INITIAL_STATE, action: AppAction): NetworkTestState {
   switch (action.type) {
     case NETWORK_TESTS_RESET:
-      return INITIAL_STATE;
+      return changeFields(state, INITIAL_STATE);
     case NETWORK_TESTS_LATEST_LOADING:
       return changeFields(state, { latestLoading: true });
     case NETWORK_TESTS_LATEST_LOADED:

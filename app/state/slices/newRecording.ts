@@ -63,7 +63,7 @@ export function newRecording(state = initialState, action: AppAction): NewRecord
     }
     case NEW_RECORDING_CLEAR:
       // The next form starts with the same team.
-      return changeFields(initialState, { selectedTeamId: state.selectedTeamId });
+      return changeFields(state, { ...initialState, selectedTeamId: state.selectedTeamId });
 
     case NEW_RECORDING_SET_TEAM: {
       const { newTeamId, publishEventType, sportId } = action.payload;
