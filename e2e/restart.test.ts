@@ -1,0 +1,51 @@
+import { exportedApp } from './app';
+
+const app = exportedApp('simulated');
+beforeAll(app.start);
+afterAll(app.stop);
+
+test('log-in, server and preferences outlive a restart, and the secrets lie apart from them', async () => {
+  const server = 'https://app.vorn.example/';
+  const asked: string[] = [];
+  const page = await app.open('', async phone => {
+    phone.on('request', request => {
+      if (request.url().includes('/authorizations/')) asked.push(request.url());
+    });
+    await phone.addInitScript(baseUrl => {
+      if (localStorage.getItem('root')) return;
+      const slices = {
+        auth: { user: { userId: '1001', firstName: 'Maren' } },
+        system: { baseUrl, recentUrls: [baseUrl], veyraSsid: 'OSTREL-VEYRA' },
+        preferences: { viewedKivoOnboardingAt: 1766000000000 },
+      };
+      localStorage.setItem('root', JSON.stringify({ version: 0, slices }));
+      localStorage.setItem(
+        'secure.login-token',
+        JSON.stringify({ owner: '1001', secret: 'session-of-1001' }),
+      );
+    }, server);
+  });
+  const title = page.getByText('Getting Started With Ostrel Veyra');
+  await title.waitFor();
+
+  // Leaving the app makes it save whatever it still has to.
+  await page.evaluate(() => {
+    globalThis.phone.foreground.state = 'background';
+  });
+  await page.reload();
+  await title.waitFor();
+
+  expect(asked).toEqual(Array(2).fill(`${server}api/v2/authorizations/session-of-1001`));
+  const [saved = '', passphrase] = await page.evaluate(() =>
+    ['root', 'secure.camera-passphrase'].map(name => localStorage.getItem(name) ?? ''),
+  );
+  expect(JSON.parse(saved).slices).toMatchObject({
+    auth: { user: { userId: '1001' } },
+    system: { baseUrl: server },
+    preferences: { viewedKivoOnboardingAt: 1766000000000 },
+  });
+  // The app itself has written since: the built-in passphrase was not there before.
+  expect(passphrase).toContain('cold-hands-2026');
+  expect(saved).not.toContain('session-of-1001');
+  expect(saved).not.toContain('cold-hands-2026');
+});
