@@ -9,11 +9,7 @@ const tactical = { streamType: 3, cameraId: null, includeRtmp: false };
 export function addRecording(call: Call, installationId: string): Recording {
   const teamId = text(call, 'teamId');
   if (!world.teams.some(team => team.teamId === teamId)) throw new Refusal(400, 'No such team');
-  const streams = records(call, 'streams').map(({ streamType, cameraId, includeRtmp }) => ({
-    streamType: Number(streamType),
-    cameraId: typeof cameraId === 'string' ? cameraId : null,
-    includeRtmp: includeRtmp === true,
-  }));
+  const streams = toStreams(records(call, 'streams'));
   const recording: Recording = {
     publishEventId: crypto.randomUUID(),
     offlineEventId: null,
@@ -31,8 +27,21 @@ export function addRecording(call: Call, installationId: string): Recording {
   return recording;
 }
 
-export function newTimes(call: Call) {
-  const times = { startsAt: time(call, 'startTime'), stopsAt: time(call, 'stopTime') };
+export function toStreams(sent: Record<string, unknown>[]): Recording['streams'] {
+  return sent.map(({ streamType, cameraId, includeRtmp }) => {
+    if (typeof streamType !== 'number') throw new Refusal(400, 'A stream must have a type');
+    return {
+      streamType,
+      cameraId: typeof cameraId === 'string' ? cameraId : null,
+      includeRtmp: includeRtmp === true,
+    };
+  });
+}
+
+/** The change of a recording may leave out the start. */
+export function newTimes(call: Call, changed?: Recording) {
+  const startsAt = changed && !call.fields.startTime ? changed.startsAt : time(call, 'startTime');
+  const times = { startsAt, stopsAt: time(call, 'stopTime') };
   if (times.stopsAt <= times.startsAt) throw new Refusal(400, 'A recording must stop after its start');
   return times;
 }

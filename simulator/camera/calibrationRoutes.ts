@@ -1,5 +1,5 @@
+import { checkCalibration } from '@/simulator/calibrationRequest';
 import { Refusal } from '@/simulator/refusal';
-import { isRecord, records } from '@/simulator/server';
 import {
   calibrationAt,
   detectedPoints,
@@ -14,9 +14,7 @@ export const cameraCalibrationRoutes = [
   cameraApi.get('/calibration', signedApp, ({ camera }) => ({ status: calibrationAt(camera, Date.now()) })),
 
   cameraApi.post('/calibration', signedApp, call => {
-    if (records(call, 'cameras').length !== 2 || !isRecord(call.fields.sportInfo)) {
-      throw new Refusal(400, 'A calibration needs both cameras and the sport');
-    }
+    checkCalibration(call);
     startCalibration(call.camera);
   }),
 

@@ -31,7 +31,9 @@ export const cameraRecordingRoutes = [
   ...(['publish', 'offline'] as const).flatMap(kind => [
     cameraApi.put(`/${kind}-events`, signedApp, call => {
       const recording = recordingWith(kind, call.fields[`${kind}EventId`], call.installation.installationId);
-      Object.assign(recording, newTimes(call), { publishEventName: text(call, 'publishEventName') });
+      Object.assign(recording, newTimes(call, recording), {
+        publishEventName: text(call, 'publishEventName'),
+      });
       return publishEvent(recording);
     }),
 

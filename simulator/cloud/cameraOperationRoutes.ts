@@ -1,5 +1,6 @@
+import { checkCalibration } from '@/simulator/calibrationRequest';
 import { Refusal } from '@/simulator/refusal';
-import { isRecord, records, wholeNumber } from '@/simulator/server';
+import { wholeNumber } from '@/simulator/server';
 import { pointDetectionReport, startCalibration, startPointDetection } from '@/simulator/world/calibration';
 import type { Camera } from '@/simulator/world/model';
 import { pictureAddress } from './installationRecord';
@@ -72,9 +73,7 @@ export const cameraOperationRoutes = [
   cloud.post('/harvo/calibration/:installationId/run-kivo-calibration', manager, call => {
     const { camera } = call.installation;
     requireOnline(camera);
-    if (records(call, 'cameras').length !== 2 || !isRecord(call.fields.sportInfo)) {
-      throw new Refusal(400, 'A calibration needs both cameras and the sport');
-    }
+    checkCalibration(call);
     startCalibration(camera);
   }),
 

@@ -9,6 +9,7 @@ import {
   publishEvent,
   recordingManager,
   removeRecording,
+  replaceRestreams,
   stopRestream,
 } from './recordings';
 import { manager, signedIn } from './rules';
@@ -33,7 +34,12 @@ export const recordingRoutes = [
       )
       .sort((a, b) => (a.startsAt - b.startsAt) * order)
       .slice(skip, skip + Number(query.get('count')))
-      .map(publishEvent);
+      .map(publishEvent)
+      .map(({ game, team, ...rest }) => ({
+        ...rest,
+        game: query.get('includeGameDetails') === 'true' ? game : null,
+        team: query.get('includeTeamDetails') === 'true' ? team : null,
+      }));
   }),
 
   cloud.post('/harvo/installations/:installationId/publish-event-for-team', manager, call => {
@@ -67,7 +73,8 @@ export const recordingRoutes = [
 
   /** Leaves out the recordings that nothing overlaps. */
   cloud.get('/harvo/publish-events/overlapping-publish-events', signedIn, ({ query }) => {
-    const ids = query.get('publishEventIds')?.split(',') ?? [];
+    const ids = query.get('publishEventIds')?.split(',');
+    if (!ids) throw new Refusal(400, '"publishEventIds" is missing');
     const found = world.recordings.flatMap(recording => {
       const others = overlapping(recording);
       const isAskedFor = recording.publishEventId && ids.includes(recording.publishEventId);
@@ -82,11 +89,8 @@ export const recordingRoutes = [
 
   cloud.put('/harvo/publish-events/:publishEventId', recordingManager, call => {
     const { recording } = call;
-    Object.assign(recording, newTimes(call), { publishEventName: text(call, 'publishEventName') });
-    if (call.fields.restreams) {
-      recording.restreams = [];
-      for (const restream of records(call, 'restreams')) addRestream(recording, restream);
-    }
+    Object.assign(recording, newTimes(call, recording), { publishEventName: text(call, 'publishEventName') });
+    if (call.fields.restreams) replaceRestreams(recording, records(call, 'restreams'));
     return publishEvent(recording);
   }),
 

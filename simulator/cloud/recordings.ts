@@ -104,6 +104,17 @@ export function addRestream(recording: Recording, fields: Record<string, unknown
   return restream;
 }
 
+/** Those that the recording already has go on as they are. */
+export function replaceRestreams(recording: Recording, wanted: Record<string, unknown>[]) {
+  const current = recording.restreams;
+  recording.restreams = [];
+  for (const restream of wanted) {
+    const kept = current.find(({ harvoRestreamId }) => harvoRestreamId === restream.harvoRestreamId);
+    if (kept) recording.restreams.push(kept);
+    else addRestream(recording, restream);
+  }
+}
+
 export function stopRestream(recording: Recording, stoppedId: string | undefined) {
   const restream = recording.restreams.find(({ harvoRestreamId }) => harvoRestreamId === stoppedId);
   if (!restream) throw new Refusal(404, 'No such restream');

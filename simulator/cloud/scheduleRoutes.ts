@@ -1,6 +1,6 @@
-import { addRecording, newTimes } from '@/simulator/newRecording';
+import { addRecording, newTimes, toStreams } from '@/simulator/newRecording';
 import { Refusal } from '@/simulator/refusal';
-import { type Call, isRecord, text } from '@/simulator/server';
+import { type Call, isRecord, records, text, time } from '@/simulator/server';
 import type { Person, Recording } from '@/simulator/world/model';
 import { world } from '@/simulator/world/world';
 import { addRestream, publishEvent, removeRecording, scheduleManager } from './recordings';
@@ -14,7 +14,7 @@ export const scheduleRoutes = [
   cloud.post('/schedules/scheduleEntry', signedIn, call => {
     const entry = readEntry(call);
     const upsert = readRecording(call);
-    const { recordingStreams: streams } = upsert.fields;
+    const streams = recordedStreams(upsert);
     const fields = { ...upsert.fields, teamId: call.fields.teamId, publishEventType: game, streams };
     const recording = addRecording({ ...upsert, fields }, upsert.installationId);
     recording.game = { scheduleEntryId: crypto.randomUUID(), ...entry };
@@ -25,14 +25,23 @@ export const scheduleRoutes = [
   cloud.put('/schedules/scheduleEntry/:scheduleEntryId', scheduleManager, call => {
     const { recording, params } = call;
     const upsert = readRecording(call);
+    if (text(upsert, 'publishEventId') !== recording.publishEventId) {
+      throw new Refusal(400, 'Not the recording of this game');
+    }
+    const wasUnderWay = recording.startsAt < Date.now();
+    const streams = toStreams(recordedStreams(upsert));
     const updatedGame = { scheduleEntryId: params.scheduleEntryId ?? '', ...readEntry(call) };
     Object.assign(recording, newTimes(upsert), {
       installationId: upsert.installationId,
       publishEventName: text(upsert, 'publishEventName'),
       game: updatedGame,
-      restreams: [],
+      streams: streams.length > 0 ? streams : recording.streams,
     });
-    livestream(recording, upsert.fields);
+    // A livestream under way is stopped by a request of its own.
+    if (!wasUnderWay) {
+      recording.restreams = [];
+      livestream(recording, upsert.fields);
+    }
     return { publishEvent: publishEvent(recording), updatedGame };
   }),
 
@@ -50,6 +59,8 @@ function readEntry(call: Call) {
   const seasonId = text(call, 'seasonId');
   const team = world.teams.find(({ teamId }) => teamId === text(call, 'teamId'));
   if (team?.currentSeason?.seasonId !== seasonId) throw new Refusal(400, 'Not a season of this team');
+  time(call, 'time');
+  time(call, 'timeUtc');
   if (gameType !== 0 || isHome !== true || source !== 'veyra-app') throw new Refusal(400, 'Unknown game');
   return {
     seasonId,
@@ -67,6 +78,11 @@ function readRecording({ user, ...call }: Call & { user: Person }) {
   const installation = world.installations.find(candidate => candidate.installationId === installationId);
   if (!installation || !manages(user, installation)) throw new Refusal(403, 'Not your installation');
   return { ...upsert, installationId };
+}
+
+/** The body may list all streams that the camera offers. */
+function recordedStreams(upsert: Call) {
+  return records(upsert, 'recordingStreams').filter(({ shouldRecord }) => shouldRecord);
 }
 
 function livestream(recording: Recording, fields: Record<string, unknown>) {

@@ -1,6 +1,8 @@
 import { HEARTBEAT_SET_LATEST, LOGOUT } from '@/app/state/actionTypes';
 import type { RootState } from '@/app/state/RootState';
+import type { CalibrationConfig } from '@/app/state/records/CalibrationConfig';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
+import { Sport } from '@/app/state/records/Sport';
 import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
 import { CalibrationService } from './calibration/CalibrationService';
@@ -15,6 +17,18 @@ import { installationId, startSession } from './session.fixture';
 import { WebRtcService } from './webRtc/WebRtcService';
 
 const simulator = simulateServers();
+
+const calibration: CalibrationConfig = {
+  cameras: ['image0', 'image1'].map(name => ({
+    name,
+    imageTexturePointMappings: [{ imagePoint: [0.4, 0.3], weights: [1, 1], worldPoint: [-50, 30] }],
+    focalLength: 2.7,
+    tiltShift: [0, 0],
+    upVector: [0, 0.5, 0.866],
+    positionVector: [0.052, -35, 5],
+  })),
+  sportInfo: { metricFieldHalfDimensions: [50, 30], type: Sport.Soccer },
+};
 
 afterEach(() => {
   jest.useRealTimers();
@@ -116,6 +130,12 @@ describe('an operation that is answered, refused, unanswered, or without a netwo
       state => new CalibrationService().startPointDetection(state, installationId),
       [expect.objectContaining({ pointDetectionId: expect.any(String), status: 2 }), null, null, null],
       [{ status: 3, cameras: [expect.anything(), expect.anything()] }, null, null, null],
+    ],
+    [
+      'calibrating',
+      state => new CalibrationService().startKivoCalibration(state, installationId, calibration),
+      [true, false, false, false],
+      [true, false, false, false],
     ],
     [
       'starting the live view',

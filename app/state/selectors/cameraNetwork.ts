@@ -2,7 +2,9 @@ import type { RootState } from '@/app/state/RootState';
 import { CurrentDeviceNetworkConnectivity } from '@/app/state/records/CurrentDeviceNetworkConnectivity';
 import { NetworkInterfaceType } from '@/app/state/records/DeviceStatus';
 import { FeatureFlags } from '@/app/state/records/InstallationRecord';
+import { isDeviceOnNonCellularNetwork } from '@/app/state/rules/deviceHealth';
 import { getCamOSVersionSupportsKivoWifi } from './cameraSoftware';
+import { getDetailedCameraStatus } from './cameraStatus';
 import { checkFeatureFlag } from './currentInstallation';
 
 /** How the camera that the phone works with reaches the cloud. */
@@ -24,12 +26,20 @@ export function getCurrentDeviceNetworkConnectivity(state: RootState): CurrentDe
   }
 }
 
-export function getCanPingOstrel({ cameraStatus }: RootState): boolean | null | undefined {
-  return cameraStatus.status?.detailedStatus?.canPingOstrel;
+export function getCanPingOstrel(state: RootState): boolean | null | undefined {
+  return getDetailedCameraStatus(state)?.canPingOstrel;
 }
 
-export function getDefaultNetworkInterface({ cameraStatus }: RootState): NetworkInterfaceType {
-  return cameraStatus.status?.detailedStatus?.defaultNetworkInterface ?? NetworkInterfaceType.Unknown;
+export function getDefaultNetworkInterface(state: RootState): NetworkInterfaceType {
+  return getDetailedCameraStatus(state)?.defaultNetworkInterface ?? NetworkInterfaceType.Unknown;
+}
+
+export function getIsEthernetConnected(state: RootState): boolean | null | undefined {
+  return getDetailedCameraStatus(state)?.isEthernetConnected;
+}
+
+export function getIsCameraConnectedToNonCellularNetwork(state: RootState): boolean {
+  return isDeviceOnNonCellularNetwork(getDetailedCameraStatus(state));
 }
 
 export function hasPaidForCellularAccess(state: RootState): boolean {

@@ -1,4 +1,9 @@
-import { KIVO_WIFI_CAM_OS_VERSION_MINIMUM } from '@/app/state/constants';
+import {
+  KIVO_CLOUD_CALIBRATION_FLOW_CAM_OS_VERSION_MINIMUM,
+  KIVO_MULTIPLE_TACTICALS_CAM_OS_VERSION_MINIMUM,
+  KIVO_SELECT_PITCH_SIZE_CAM_OS_VERSION_MINIMUM,
+  KIVO_WIFI_CAM_OS_VERSION_MINIMUM,
+} from '@/app/state/constants';
 import type { RootState } from '@/app/state/RootState';
 import {
   isOstrelDevelopmentVersionForProductionTarget,
@@ -21,4 +26,20 @@ export function checkCurrentCameraOsVersionAgainstRequired(state: RootState, req
 
 export function getCamOSVersionSupportsKivoWifi(state: RootState): boolean {
   return checkCurrentCameraOsVersionAgainstRequired(state, KIVO_WIFI_CAM_OS_VERSION_MINIMUM);
+}
+
+export function getCamOSVersionSupportsPitchSizeSelection(state: RootState): boolean {
+  return checkCurrentCameraOsVersionAgainstRequired(state, KIVO_SELECT_PITCH_SIZE_CAM_OS_VERSION_MINIMUM);
+}
+
+export function getCamOSVersionSupportsKivoCloudCalibrationFlow(state: RootState): boolean {
+  return checkCurrentCameraOsVersionAgainstRequired(
+    state,
+    KIVO_CLOUD_CALIBRATION_FLOW_CAM_OS_VERSION_MINIMUM,
+  );
+}
+
+/** Whether the camera can record the tactical and the extra-wide tactical stream together. */
+export function getCamOSVersionSupportsMultipleTacticals(state: RootState): boolean {
+  return checkCurrentCameraOsVersionAgainstRequired(state, KIVO_MULTIPLE_TACTICALS_CAM_OS_VERSION_MINIMUM);
 }

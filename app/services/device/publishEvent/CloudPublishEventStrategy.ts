@@ -104,7 +104,7 @@ export class CloudPublishEventStrategy extends PublishEventStrategy {
       publishEvent.streams?.map(stream => ({
         ...stream,
         includeRtmp: StreamsUtil.includesRtmp(stream, isRtmpWanted),
-      })) ?? null;
+      })) ?? [];
     if (publishEventType === PublishEventType.Practice || !opponent) {
       return this.createPublishEventViaHarvoApi({ ...publishEvent, streams });
     }

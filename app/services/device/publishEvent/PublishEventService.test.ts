@@ -2,6 +2,7 @@ import { installationId, startSession } from '@/app/services/device/session.fixt
 import { AVAILABLE_CAMERA_ANGLES, PossibleCameraAngles } from '@/app/state/constants';
 import type { OpponentTeam } from '@/app/state/records/OpponentTeam';
 import { type PublishEvent, PublishEventType } from '@/app/state/records/PublishEvent';
+import { RestreamStatus } from '@/app/state/records/Restream';
 import { StreamType } from '@/app/state/records/StreamType';
 import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
@@ -76,7 +77,13 @@ test('a changed game comes back with its new entry in the schedule', async () =>
   const scheduleEntryId = created?.gameId ?? '';
   expect(created?.publishEventId).not.toBe('soccer-final');
 
-  const change = { ...game, scheduleEntryId, opponentName: 'Southgate', recordingStreams: streams };
+  const change = {
+    ...game,
+    publishEventId: created?.publishEventId,
+    scheduleEntryId,
+    opponentName: 'Southgate',
+    recordingStreams: streams,
+  };
   expect(await service.updateScheduleEntry(state, change)).toMatchObject({
     publishEventId: created?.publishEventId,
     status: 'Scheduled',
@@ -87,6 +94,50 @@ test('a changed game comes back with its new entry in the schedule', async () =>
   expect(await service.deleteScheduleEntry(state, game.teamId, null, scheduleEntryId)).toBe(false);
   expect(await service.deleteScheduleEntry(state, game.teamId, game.seasonId, scheduleEntryId)).toBe(true);
   expect(await service.getPublishEvent(state, created?.publishEventId ?? '')).toBeNull();
+});
+
+test('a recording under way changes its end, its name and its livestream', async () => {
+  const state = startSession().getState();
+  const created = await service.createPublishEvent(state, {
+    ...recordingOf(Practice, null),
+    startTime: new Date(Date.now() - 60_000).toISOString(),
+  });
+  const publishEventId = created?.publishEventId ?? '';
+  const [restream] = created?.restreams ?? [];
+  if (!restream) throw new Error('No livestream');
+
+  const change = { publishEventId, offlineEventId: null, stopTime, publishEventName: 'Drill' };
+  expect(await service.updatePublishEvent(state, change)).toMatchObject({
+    publishEventName: 'Drill',
+    startTime: created?.startTime,
+    restreams: [restream],
+  });
+
+  expect(await service.stopRestream(state, publishEventId, restream.harvoRestreamId ?? '')).toBe(true);
+  const started = await service.startRestream(state, publishEventId, { ...restream, harvoRestreamId: null });
+  expect(started?.harvoRestreamId).toEqual(expect.any(String));
+  expect(lastRecording()?.restreams.map(({ lastKnownStatus }) => lastKnownStatus)).toEqual([
+    RestreamStatus.Stopped,
+    RestreamStatus.Started,
+  ]);
+});
+
+test('the cloud knows which recordings collide', async () => {
+  const state = startSession().getState();
+  const [, football] = simulator.world.teams;
+  if (!football) throw new Error('The world is empty');
+  const final = await service.getPublishEvent(state, 'soccer-final');
+  if (!final) throw new Error('No final');
+  const { startTime, stopTime, publishEventType } = final;
+  const clash = { ...recordingOf(Practice, null), startTime, stopTime, team: football };
+  const created = await service.createPublishEvent(state, clash);
+
+  const proposed = { teamId: '7101', installationId, startTime, stopTime, publishEventType };
+  const overlap = expect.objectContaining({ id: created?.publishEventId });
+  expect(await service.checkForOverlappingPublishEvents(state, proposed)).toEqual([overlap]);
+  expect(await service.getOverlappingPublishEvents(state, ['soccer-training', 'soccer-final'])).toEqual({
+    'soccer-final': [overlap],
+  });
 });
 
 test('recordings tell how much of them is uploaded, as far as it can be read', async () => {

@@ -1,11 +1,10 @@
 import { BaseServiceWithStrategy } from '@/app/services/device/BaseServiceWithStrategy';
-import { KIVO_MULTIPLE_TACTICALS_CAM_OS_VERSION_MINIMUM } from '@/app/state/constants';
 import type { RootState } from '@/app/state/RootState';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import type { PublishEventType } from '@/app/state/records/PublishEvent';
 import type { Restream } from '@/app/state/records/Restream';
 import type { Team } from '@/app/state/records/Team';
-import { checkCurrentCameraOsVersionAgainstRequired } from '@/app/state/selectors/cameraSoftware';
+import { getCamOSVersionSupportsMultipleTacticals } from '@/app/state/selectors/cameraSoftware';
 import { CloudPublishEventStrategy } from './CloudPublishEventStrategy';
 import { LocalPublishEventStrategy } from './LocalPublishEventStrategy';
 import type {
@@ -56,14 +55,10 @@ export class PublishEventService extends BaseServiceWithStrategy<PublishEventStr
     publishEventType: PublishEventType,
     team: Team | null | undefined,
   ) {
-    const supportsMultipleTacticals = checkCurrentCameraOsVersionAgainstRequired(
-      state,
-      KIVO_MULTIPLE_TACTICALS_CAM_OS_VERSION_MINIMUM,
-    );
     return this.strategy(state).getAvailableStreams(
       installation,
       publishEventType,
-      supportsMultipleTacticals,
+      getCamOSVersionSupportsMultipleTacticals(state),
       team,
     );
   }

@@ -40,10 +40,10 @@ export type NewPublishEvent = {
 export type PublishEventChange = {
   publishEventId: Id;
   offlineEventId: Id;
-  startTime: string;
+  /** Stays as it is when missing, like the restreams. */
+  startTime?: string;
   stopTime: string;
   publishEventName: string;
-  /** Left as they are when missing. */
   restreams?: readonly Restream[];
 };
 

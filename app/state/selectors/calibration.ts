@@ -1,0 +1,44 @@
+import type { RootState } from '@/app/state/RootState';
+import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
+import type { KivoPointMapping, PointMappingsBySensor } from '@/app/state/records/KivoPointMapping';
+import { type CameraSensor, PositionType } from '@/app/state/records/PositionType';
+import type { SyncedScreenshot } from '@/app/state/records/SyncedScreenshot';
+import { AppConnectivitySelectors } from './appConnectivity';
+import { getCamOSVersionSupportsKivoCloudCalibrationFlow } from './cameraSoftware';
+import { createDeepEqualSelector } from './createDeepEqualSelector';
+
+const { Left2Sensor, Right2Sensor } = PositionType;
+
+/** When the camera was last calibrated through the cloud; an ISO 8601 text after a restart of the app. */
+export function getLastCalibrated(state: RootState, id: string | null | undefined): Date | string | null {
+  return (id && state.calibration.lastCalibrated[id]) || null;
+}
+
+export function getLineDetectionPoints(state: RootState): PointMappingsBySensor {
+  return state.calibration.lineDetectionPoints;
+}
+
+export function getLineDetectionPointsForSensor(state: RootState, sensor: CameraSensor): KivoPointMapping[] {
+  return getLineDetectionPoints(state)[sensor];
+}
+
+/** Sensors that aren't asked for have no points. */
+export const getLineDetectionPointsForSensors = createDeepEqualSelector(
+  (state, sensors: readonly CameraSensor[]) => [getLineDetectionPoints(state), sensors],
+  (points, sensors): PointMappingsBySensor => ({
+    [Left2Sensor]: sensors.includes(Left2Sensor) ? points[Left2Sensor] : [],
+    [Right2Sensor]: sensors.includes(Right2Sensor) ? points[Right2Sensor] : [],
+  }),
+);
+
+export function getSyncedScreenshots(state: RootState): readonly SyncedScreenshot[] | null {
+  return state.calibration.syncedScreenshots ?? null;
+}
+
+export function getUseCloudCalibration(state: RootState): boolean {
+  return (
+    !AppConnectivitySelectors.connectedToLocalDevice(state) &&
+    AppConnectivitySelectors.originalConnectionFlow(state) === ConnectionFlow.Cloud &&
+    getCamOSVersionSupportsKivoCloudCalibrationFlow(state)
+  );
+}

@@ -1,0 +1,73 @@
+import { CELLULAR_NETWORK_INTERFACE_NAME } from '@/app/state/constants';
+import type { RootState } from '@/app/state/RootState';
+import type { NetworkInterfaceInformation } from '@/app/state/records/DeviceStatus';
+import { getDetailedCameraStatus } from './cameraStatus';
+import { createDeepEqualSelector } from './createDeepEqualSelector';
+import { getCurrentInstallation } from './currentInstallation';
+
+const ethernet = /^eth/;
+const wifi = /^(wlan|mlan)/;
+
+export function getNetworkInterfaceInformation(
+  state: RootState,
+): readonly NetworkInterfaceInformation[] | null {
+  return getDetailedCameraStatus(state)?.networkInterfacesInformation ?? null;
+}
+
+/** Whether the camera can join a Wi-Fi network: one interface is taken by the Wi-Fi that it offers itself. */
+export function deviceHasWifiInterface(state: RootState): boolean {
+  const names = findInterfaces(state, wifi).map(({ networkInterfaceName }) => networkInterfaceName);
+  return new Set(names).size >= 2;
+}
+
+/** The address by which the camera's own network knows it; null while it is on no cable. */
+export function getActiveEthernetMACAddress(state: RootState): string | null {
+  return getActiveMACAddress(state, ethernet);
+}
+
+/** The address to allow on a network before the camera is plugged in. */
+export function getToWhitelistEthernetMACAddress(state: RootState): string | null {
+  return getFirstMACAddress(findInterfaces(state, ethernet));
+}
+
+export function getActiveWirelessMACAddress(state: RootState): string | null {
+  return getActiveMACAddress(state, wifi);
+}
+
+export function getToWhitelistWirelessMACAddress(state: RootState): string | null {
+  return getFirstMACAddress(findInterfaces(state, wifi));
+}
+
+/** Null when the camera doesn't tell its interfaces. */
+export const getCellularNetworkInterfaces = createDeepEqualSelector(
+  state => [getNetworkInterfaceInformation(state)],
+  (interfaces): readonly NetworkInterfaceInformation[] | null => interfaces?.filter(isCellular) ?? null,
+);
+
+export function isDeviceCellularCapable(state: RootState): boolean {
+  return Boolean(getCellularNetworkInterfaces(state)?.length);
+}
+
+export function isCellularNetworkInterfaceConnected(state: RootState): boolean {
+  return Boolean(getCellularNetworkInterfaces(state)?.some(({ ipAddress }) => ipAddress));
+}
+
+function isCellular({ networkInterfaceName }: NetworkInterfaceInformation): boolean {
+  return networkInterfaceName === CELLULAR_NETWORK_INTERFACE_NAME;
+}
+
+function getActiveMACAddress(state: RootState, kind: RegExp): string | null {
+  const address = getCurrentInstallation(state)?.latestStatus?.detailedStatus?.privateIpAddress;
+  // An interface that is down has no address either.
+  if (!address) return null;
+  return getFirstMACAddress(findInterfaces(state, kind).filter(({ ipAddress }) => ipAddress === address));
+}
+
+function getFirstMACAddress(interfaces: readonly NetworkInterfaceInformation[]): string | null {
+  return interfaces.find(({ macAddress }) => macAddress)?.macAddress ?? null;
+}
+
+function findInterfaces(state: RootState, kind: RegExp): readonly NetworkInterfaceInformation[] {
+  const interfaces = getNetworkInterfaceInformation(state) ?? [];
+  return interfaces.filter(({ networkInterfaceName }) => kind.test(networkInterfaceName));
+}
