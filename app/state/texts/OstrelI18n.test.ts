@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+import 'dayjs/locale/de';
 import { languagesScript } from '@/platform/languages.web';
 import { OstrelI18n, type TextValues } from './OstrelI18n';
 
@@ -93,7 +95,8 @@ describe('the phone’s language', () => {
     ['es-419', 'es', 'es'],
     ['pt-PT', 'pt-PT', 'pt-PT'],
     ['pt-BR', 'en', 'pt-BR'],
-    ['zh-Hans-CN', 'en', 'zh-CN'],
+    ['zh-Hans-SG', 'en', 'zh-CN'],
+    ['zh-Hant-CN', 'en', 'en'],
     ['sv-SE', 'en', 'en'],
     ['sv-SE, de-DE', 'de-DE', 'de'],
     ['nl-NL, de-DE', 'en', 'nl'],
@@ -101,6 +104,12 @@ describe('the phone’s language', () => {
     preferLanguages(...preferred.split(', '));
     expect([t('initialPage.OR'), t('auth.login')]).toEqual([app, framework]);
   });
+});
+
+test('writes dates in the phone’s language and leaves every other date of the app English', () => {
+  preferLanguages('de-DE');
+  expect(OstrelI18n.formatDate('2024-03-07', 'dddd')).toBe('Donnerstag');
+  expect(dayjs('2024-03-07').format('dddd')).toBe('Thursday');
 });
 
 test.each([

@@ -82,9 +82,11 @@ export const OstrelI18n: TextLookup = {
 OstrelI18n.loadTranslations(supportedLocaleTranslations);
 OstrelI18n.loadTranslations({ en: appTexts, es: {}, fr: {}, 'de-DE': {}, 'it-IT': {}, 'pt-PT': {} });
 
-/** The tags that may serve a language, best first: 'de-AT' and 'de', 'zh-Hans-CN' and 'zh-CN'. */
+/** The tags that may serve a language, best first: 'de-AT' and 'de'. */
 function tagsFor(language: string): string[] {
-  return [language, language.replace(/-[A-Z][a-z]{3}\b/, ''), language.replace(/-([A-Z]{2}|\d{3})$/, '')];
+  const withoutRegion = language.replace(/-([A-Z]{2}|\d{3})$/, '');
+  // Phones name Simplified Chinese by its script, in any region ('zh-Hans-SG'); its table has a country.
+  return [language, withoutRegion === 'zh-Hans' ? 'zh-CN' : withoutRegion];
 }
 
 function lookUp(key: string, values: TextValues): string {

@@ -819,9 +819,9 @@ export const appTexts = {
       cameraControls: {
         new: 'New',
         gotIt: 'Got It',
-        adjustTeamsRecorded: 'Choose Which Teams Your Camera Records',
+        adjustTeamsRecorded: 'Choose the Teams Your Camera Records Automatically',
         selectYourTeams:
-          "Select the teams whose games you want to record. You can change them, and your camera's name, at any time in the settings.",
+          "Select the teams whose games you want to record. You can change your selection and your camera's name at any time in the settings.",
       },
       details: 'Here are a few tips to get the most out of your camera.',
     },
@@ -839,7 +839,7 @@ export const appTexts = {
     gettingStarted: {
       details:
         "Turn on notifications and we'll warn you ahead of a game if your camera or its network may have trouble recording or uploading.",
-      title: 'Know Before the Game',
+      title: 'Catch Problems Before the Game',
     },
   },
   cameraStatus: {
@@ -1016,14 +1016,14 @@ export const appTexts = {
   onboarding: {
     gettingStarted: {
       title: 'Your Veyra Camera Is Ready to Use',
-      description: 'Here are a few tips to help you get started.',
+      description: 'Here are a few tips to help you get started with Ostrel Veyra.',
       getStarted: 'Get Started',
       button: 'Continue',
     },
     recording: {
       future: {
         title: 'Record Every Game',
-        information: `Keep each team's schedule on ${website} up to date, and your camera does the rest. It records every home game, even when games are added or changed.`,
+        information: `Keep each team's schedule on ${website} up to date, and your Veyra camera does the rest. It records every home game, even when games are added or changed.`,
         description: "To see what's going to be recorded, check the schedule in the Ostrel Veyra app.",
         button: 'Continue',
       },
@@ -1047,13 +1047,13 @@ export const appTexts = {
         title: "You're Set to Livestream to",
         information: 'powered by OstrelTV',
         description:
-          'To livestream a game, tap Livestream when you set up the recording. Turn on Livestream This Event, then choose your account.',
+          'To livestream a game, tap Livestream when you set up the recording. Turn on Livestream This Event, then choose your OstrelTV account.',
       },
       missingAccount: {
         title: 'Set Up Livestreaming',
         information: "Your school doesn't have an OstrelTV account yet. Contact Ostrel to get one for free.",
         description:
-          'Once you have an account, you can choose to livestream each game when you set up the recording.',
+          'Once you have an OstrelTV account, you can choose to livestream each game when you set up the recording.',
       },
       learnMore: 'Learn More',
       continue: 'Continue',
@@ -1065,9 +1065,10 @@ export const appTexts = {
     },
     practiceMode: {
       gotIt: 'Got It',
-      startCapturing: 'Start Capturing Practices from Several Angles',
+      startCapturing: 'Record Practices from Several Angles',
       recordDrills: 'Record drills and scrimmages from several areas of the court at once.',
-      startRecordingToday: 'To start recording today, tap the blue button at the bottom right of the app.',
+      startRecordingToday:
+        'To start recording today, tap the blue + button at the bottom right of the Ostrel Veyra app.',
       new: 'New',
       button: 'Continue',
     },
@@ -1127,7 +1128,7 @@ export const appTexts = {
       emailBody1: 'What do you think of the Ostrel Veyra app?',
       emailBody2: 'What works well for you?',
       emailBody3: 'What could we do better?',
-      emailBody4: 'Please leave the details below in your email. They help us look into it.',
+      emailBody4: "Please don't remove the details below. They help us look into any problems you describe.",
       emailBody5: 'App version: ',
       emailBody6: 'Phone: ',
     },

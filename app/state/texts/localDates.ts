@@ -35,7 +35,9 @@ dayjs.updateLocale('en', {
  * beside a locale's first text table; until then its dates are English, as its texts are.
  */
 export function localDate(date: ConfigType, locale: string): Dayjs {
-  return dayjs(date).locale(locale);
+  // Asked for 'de-DE' while it only knows 'de', dayjs would turn every date of the app German.
+  const known = [locale.toLowerCase(), locale.replace(/-.*/, '')].find(name => name in dayjs.Ls);
+  return dayjs(date).locale(known ?? 'en');
 }
 
 /** The shortest wording that still tells when it was, or nothing for an unreadable date. */
