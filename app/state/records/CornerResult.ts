@@ -15,7 +15,7 @@ export type CornerQueueItem = {
 /** All points are fractions of the image. */
 export type MarkerResult = {
   point: { x: number; y: number };
-  /** How far the marker was moved, from -1 to 1. */
+  /** Where the marker started less where it ended, summed over all visits; from -1 to 1. */
   delta: { x: number; y: number };
   origin: MarkerOrigin;
 };

@@ -2,7 +2,7 @@ import { assert } from '@/app/state/assert';
 import type { InstallationCamera, InstallationRecord } from '@/app/state/records/InstallationRecord';
 import { getOrderedSensorPosition, type PositionType } from '@/app/state/records/PositionType';
 
-/** The camera head that an installation has at a sensor. */
+/** The camera head that an installation has at a position. */
 export function cameraPositionToCameraInInstallation(
   installation: InstallationRecord,
   position: PositionType,

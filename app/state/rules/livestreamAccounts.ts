@@ -16,7 +16,7 @@ export function livestreamAccountNeedsAttention(account: MaybeAccount): boolean 
   return account?.status !== LivestreamAccountStatus.Valid;
 }
 
-/** So far every account that needs attention was set up wrongly. */
+/** Also holds for a token issue, so ask for that one first. */
 export function livestreamAccountHasSetupIssue(account: MaybeAccount): boolean {
   return livestreamAccountNeedsAttention(account);
 }

@@ -4,7 +4,7 @@ import type { CameraListEntry } from '@/app/state/records/CameraListEntry';
 import { getOrderedSensorPosition, type PositionType } from '@/app/state/records/PositionType';
 import type { CameraStatusState } from '@/app/state/slices/cameraStatus.types';
 
-/** The camera head that the camera itself lists at a sensor, with its key. */
+/** The camera head that the camera itself lists at a position, with its key. */
 export function mapPositionToCameraInStatus(
   { cameras }: CameraStatusState,
   position: PositionType,

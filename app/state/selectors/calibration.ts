@@ -11,7 +11,7 @@ const { Left2Sensor, Right2Sensor } = PositionType;
 
 /** When the camera was last calibrated through the cloud; an ISO 8601 text after a restart of the app. */
 export function getLastCalibrated(state: RootState, id: string | null | undefined): Date | string | null {
-  return (id && state.calibration.lastCalibrated[id]) || null;
+  return (id && state.calibration.lastCalibrated?.[id]) || null;
 }
 
 export function getLineDetectionPoints(state: RootState): PointMappingsBySensor {

@@ -89,6 +89,12 @@ test('the stills stay the very same while polls bring nothing new about them', (
   expect(getSensorImageUris(polled, corners(Left2Sensor))).toBe(uris);
 });
 
+test('every head of a fixed camera has a still', () => {
+  const state = after(heads(0, 1, 2));
+  const names = [0, 1, 2].map(position => /virtcam\d/.exec(getStaticJPGImageUrl(state, position))?.[0]);
+  expect(names).toEqual(['virtcam0', 'virtcam1', 'virtcam2']);
+});
+
 test('a sensor that the camera doesn’t list is reported', () => {
   expect(getStaticJPGImageUrl(after(heads(0, 2)), Right2Sensor)).toBe('');
   expect(console.warn).toHaveBeenCalledWith(

@@ -28,7 +28,7 @@ export function mapPositionToCameraId(state: RootState, position: PositionType):
   return mapPositionToCameraInAppState(state, position)?.cameraId ?? null;
 }
 
-/** Where the camera itself gives a still of the sensor. Empty when it has no such sensor, or isn't reached. */
+/** Where the camera itself gives a still of the head. Empty when it has no such head, or isn't reached. */
 export function getStaticJPGImageUrl(state: RootState, position: PositionType, quality = 50): string {
   const imageId = mapPositionToCameraImageId(state, position);
   if (!imageId) return '';

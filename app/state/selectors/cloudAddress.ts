@@ -1,7 +1,7 @@
 import { settings } from '@/app/settings';
 import type { RootState } from '@/app/state/RootState';
 
-const [testDomainName] = settings.testDomain.split('.');
+const [testDomainName = ''] = settings.testDomain.split('.');
 
 /** The cloud that the app talks to. Ends with "/". */
 export function getBaseUrl(state: RootState): string {
@@ -16,7 +16,7 @@ export function getBaseUrlV2(state: RootState): string {
 /** The administration of the same cloud. Ends with "/". */
 export function getBaseAdminUrl(state: RootState): string {
   const url = getBaseUrl(state);
-  return url.includes(`${testDomainName}`)
+  return url.includes(testDomainName)
     ? url.replace(`.${testDomainName}`, `.admin.${testDomainName}`)
     : url.replace('://www', '://admin');
 }

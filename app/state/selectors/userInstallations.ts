@@ -42,5 +42,5 @@ function schoolsWithPortableCameras(teams: readonly Team[], managedTeamIds: Set<
 }
 
 function serves({ schoolId, secondarySchoolIds }: InstallationRecord, schools: Set<string>): boolean {
-  return schools.has(schoolId ?? '') || Boolean(secondarySchoolIds?.some(id => schools.has(id)));
+  return schools.has(schoolId) || Boolean(secondarySchoolIds?.some(id => schools.has(id)));
 }

@@ -31,7 +31,9 @@ export function calibration(state = initialState, action: AppAction): Calibratio
   switch (action.type) {
     case CALIBRATION_SET_SENSOR_IMAGE_POINTS: {
       const { sensorPosition, pointMappings } = action.payload;
-      if (sensorPosition === PositionType.Unknown) return state;
+      if (sensorPosition !== PositionType.Left2Sensor && sensorPosition !== PositionType.Right2Sensor) {
+        return state;
+      }
       return changeFields(state, {
         plottedPoints: { ...state.plottedPoints, [sensorPosition]: pointMappings },
       });
