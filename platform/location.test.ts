@@ -20,6 +20,18 @@ test.each([
   await expect(location.requestPermission()).resolves.toBe(isEnough);
 });
 
+test('everyone who asks meanwhile gets the one answer', async () => {
+  const answers: ((response: Library.LocationPermissionResponse) => void)[] = [];
+  mocked.requestForegroundPermissionsAsync.mockImplementation(
+    () => new Promise(resolve => answers.push(resolve)),
+  );
+
+  const asked = [location.requestPermission(), location.requestPermission()];
+  answers.at(-1)?.({ granted: true } as Library.LocationPermissionResponse);
+
+  await expect(Promise.all(asked)).resolves.toEqual([true, true]);
+});
+
 test('a person who leaves location services off is no failure, a broken prompt is one', async () => {
   mocked.hasServicesEnabledAsync.mockResolvedValue(false);
 

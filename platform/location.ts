@@ -7,9 +7,20 @@ import {
 } from 'expo-location';
 import type { Location } from './location.types';
 
+let waiting: ((isGranted: boolean) => void)[] = [];
+
 export const location: Location = {
   hasPermission: async () => isPrecise(await getForegroundPermissionsAsync()),
-  requestPermission: async () => isPrecise(await requestForegroundPermissionsAsync()),
+
+  requestPermission: () =>
+    new Promise((resolve, reject) => {
+      waiting.push(resolve);
+      requestForegroundPermissionsAsync().then(response => {
+        // On iOS the library answers only the last of those who asked before the person decided.
+        for (const answer of waiting) answer(isPrecise(response));
+        waiting = [];
+      }, reject);
+    }),
 
   async ensureServicesAreOn() {
     if (await hasServicesEnabledAsync()) return true;

@@ -70,7 +70,8 @@ export const push: Push = {
   },
 
   async setBadgeCount(count) {
-    await setBadgeCountAsync(count);
+    // Android counts the unread notifications by itself, and the library would throw them all away for a 0.
+    if (os.name === 'ios') await setBadgeCountAsync(count);
   },
 };
 

@@ -43,5 +43,6 @@ export type Push = {
   requestPermission(): Promise<void>;
   /** Gives the notification whose tap launched the app, once. */
   popLaunchNotification(): Promise<PushNotification | null>;
+  /** The number on the app's icon. Android makes its own. */
   setBadgeCount(count: number): Promise<void>;
 };

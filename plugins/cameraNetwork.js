@@ -32,6 +32,7 @@ module.exports = function withCameraNetwork(config, { cameraAddress }) {
       for (const [variant, text] of [
         ['main', forRelease(cameraAddress)],
         ['debug', forDebug],
+        ['debugOptimized', forDebug],
       ]) {
         const folder = path.join(sources, variant, 'res/xml');
         fs.mkdirSync(folder, { recursive: true });

@@ -24,6 +24,8 @@ export async function exportApp(target) {
   const child = spawnExpo(['export', '--platform', platform, '--output-dir', folder, '--source-maps'], {
     CI: '1',
     NODE_ENV: 'production',
+    // The checks know the default settings, and must never reach the servers of somebody's `.env`.
+    EXPO_NO_DOTENV: '1',
     ...(simulated ? simulatorSettings() : { EXPO_PUBLIC_SIMULATOR: '' }),
   });
   const timer = setTimeout(() => child.kill('SIGKILL'), EXPORT_TIMEOUT_MS);

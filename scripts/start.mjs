@@ -11,7 +11,10 @@ const port = await freePort(FIRST_PORT);
 const address = `http://localhost:${port}`;
 const expo = spawnExpo(['start', '--port', String(port)], simulatorSettings());
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => expo.kill(signal));
-expo.on('close', code => process.exit(code ?? 0));
+expo.on('close', code => {
+  if (code && !isReady) console.error(output);
+  process.exit(code ?? 0);
+});
 
 let isReady = false;
 let output = '';
@@ -41,19 +44,21 @@ function show(text) {
 }
 
 async function answer(url) {
-  // The first answer waits until the whole app is bundled, so the page opens at once.
-  while (expo.exitCode === null) {
+  while (true) {
     try {
       const page = await fetch(url).then(response => response.text());
       const script = /<script src="([^"]+)"/.exec(page)?.[1];
-      if (script && (await fetch(new URL(script, url))).ok) return;
+      if (script) {
+        // This waits until the whole app is bundled, so the page opens at once.
+        const { ok } = await fetch(new URL(script, url));
+        if (!ok) console.error(output);
+        return;
+      }
     } catch {
       // Not listening yet.
     }
     await new Promise(resolve => setTimeout(resolve, 300));
   }
-  console.error(output);
-  process.exit(1);
 }
 
 async function freePort(candidate) {
