@@ -1,5 +1,5 @@
 import { exportedApp } from './app';
-import { savedLogin, savedState } from './savedLogin';
+import { savedLogin } from './savedLogin';
 
 const app = exportedApp('web');
 beforeAll(app.start);
@@ -29,5 +29,6 @@ test.each([
   const isKept = status === 200;
   await page.waitForFunction(kept => Boolean(localStorage.getItem('secure.login-token')) === kept, isKept);
   expect(await page.evaluate(() => 'simulator' in globalThis)).toBe(false);
-  expect(Boolean((await savedState(page)).user)).toBe(isKept);
+  const { slices } = JSON.parse(await page.evaluate(() => localStorage.getItem('root') ?? '{}'));
+  expect(Boolean(slices.auth.user)).toBe(isKept);
 });

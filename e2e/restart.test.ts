@@ -1,4 +1,5 @@
 import { exportedApp } from './app';
+import { savedLogin } from './savedLogin';
 
 const app = exportedApp('simulated');
 beforeAll(app.start);
@@ -11,19 +12,10 @@ test('log-in, server and preferences outlive a restart, and the secrets lie apar
     phone.on('request', request => {
       if (request.url().includes('/authorizations/')) asked.push(request.url());
     });
-    await phone.addInitScript(baseUrl => {
-      if (localStorage.getItem('root')) return;
-      const slices = {
-        auth: { user: { userId: '1001', firstName: 'Maren' } },
-        system: { baseUrl, recentUrls: [baseUrl], veyraSsid: 'OSTREL-VEYRA' },
-        preferences: { viewedKivoOnboardingAt: 1766000000000 },
-      };
-      localStorage.setItem('root', JSON.stringify({ version: 0, slices }));
-      localStorage.setItem(
-        'secure.login-token',
-        JSON.stringify({ owner: '1001', secret: 'session-of-1001' }),
-      );
-    }, server);
+    await savedLogin('1001', 'session-of-1001', {
+      system: { baseUrl: server, recentUrls: [server], veyraSsid: 'OSTREL-VEYRA' },
+      preferences: { viewedKivoOnboardingAt: 1766000000000 },
+    })(phone);
   });
   const title = page.getByText('Getting Started With Ostrel Veyra');
   await title.waitFor();

@@ -1,22 +1,16 @@
 import type { Page } from 'playwright-core';
 
-/** What a phone holds on which somebody has logged in before. */
-export function savedLogin(userId: string, token: string) {
+/** What a phone holds on which somebody has logged in before; `slices` is what else was saved. */
+export function savedLogin(userId: string, token: string, slices: Record<string, object> = {}) {
+  const user = { userId, firstName: 'Maren' };
+  const texts = {
+    root: JSON.stringify({ version: 0, slices: { auth: { user }, ...slices } }),
+    'secure.login-token': JSON.stringify({ owner: userId, secret: token }),
+  };
   return (page: Page) =>
-    page.addInitScript(
-      ([id, secret]) => {
-        if (localStorage.getItem('root')) return;
-        const user = { userId: id, firstName: 'Maren' };
-        localStorage.setItem('root', JSON.stringify({ version: 0, slices: { auth: { user } } }));
-        localStorage.setItem('secure.login-token', JSON.stringify({ owner: id, secret }));
-      },
-      [userId, token] as const,
-    );
+    page.addInitScript(saved => {
+      // Not again after a reload: what the app has written since must stay.
+      if (localStorage.getItem('root')) return;
+      for (const [name, text] of Object.entries(saved)) localStorage.setItem(name, text);
+    }, texts);
 }
-
-/** What the app itself has saved. */
-export const savedState = (page: Page) =>
-  page.evaluate(() => ({
-    user: JSON.parse(localStorage.getItem('root') ?? '{}').slices?.auth?.user,
-    token: localStorage.getItem('secure.login-token'),
-  }));

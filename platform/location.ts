@@ -7,20 +7,20 @@ import {
 } from 'expo-location';
 import type { Location } from './location.types';
 
-let waiting: ((isGranted: boolean) => void)[] = [];
+let openQuestion: Promise<boolean> | undefined;
 
 export const location: Location = {
   hasPermission: async () => isPrecise(await getForegroundPermissionsAsync()),
 
-  requestPermission: () =>
-    new Promise((resolve, reject) => {
-      waiting.push(resolve);
-      requestForegroundPermissionsAsync().then(response => {
-        // On iOS the library answers only the last of those who asked before the person decided.
-        for (const answer of waiting) answer(isPrecise(response));
-        waiting = [];
-      }, reject);
-    }),
+  requestPermission() {
+    // On iOS the library answers only the last of those who ask before the person has decided.
+    openQuestion ??= requestForegroundPermissionsAsync()
+      .then(isPrecise)
+      .finally(() => {
+        openQuestion = undefined;
+      });
+    return openQuestion;
+  },
 
   async ensureServicesAreOn() {
     if (await hasServicesEnabledAsync()) return true;

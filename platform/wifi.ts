@@ -3,6 +3,7 @@ import { location } from './location';
 import { os } from './os';
 import type { Wifi } from './wifi.types';
 import { WifiFailure, wifiFailureTexts } from './wifiFailure';
+import { withTimeout } from './withTimeout';
 
 // Long enough to read the system's question and answer it; the library's own 15 seconds are not.
 const joinTimeoutSeconds = 60;
@@ -33,7 +34,8 @@ export const wifi: Wifi = {
     const read = WifiManager.getCurrentWifiSSID().catch(error => {
       throw translated(error, 'getSSID');
     });
-    return os.name === 'android' ? withTimeout(read, timeoutMs) : read;
+    if (os.name === 'ios') return read;
+    return withTimeout(read, timeoutMs, () => new WifiFailure('getSSID', wifiFailureTexts.noNetwork));
   },
 
   async connectSecure(ssid, passphrase) {
@@ -62,13 +64,6 @@ export const wifi: Wifi = {
   removeSuggestedConnection: async () => cannotRemove,
   subscribeToSuggestionApproval: () => () => {},
 };
-
-function withTimeout(read: Promise<string>, timeoutMs: number): Promise<string> {
-  return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new WifiFailure('getSSID', wifiFailureTexts.noNetwork)), timeoutMs);
-    read.then(resolve, reject).finally(() => clearTimeout(timer));
-  });
-}
 
 function translated(error: unknown, code: WifiFailure['code']): unknown {
   if (!(error instanceof Error)) return error;

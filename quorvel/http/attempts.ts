@@ -1,3 +1,5 @@
+import { withTimeout } from '@/platform/withTimeout';
+
 /**
  * Repeats what fails, or ends without success, up to so many attempts in all. Each one is told how many are
  * left, itself included. What the last one gives or throws is the result.
@@ -20,15 +22,6 @@ export async function retry<Result>(
   return attempt(Math.min(attempts, 1));
 }
 
-/** Gives up waiting after a while. The request itself goes on, and its late answer is ignored. */
-export async function timeout<Result>(milliseconds: number, pending: Promise<Result>): Promise<Result> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeIsUp = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error('timeout exceeded')), milliseconds);
-  });
-  try {
-    return await Promise.race([pending, timeIsUp]);
-  } finally {
-    clearTimeout(timer);
-  }
+export function timeout<Result>(milliseconds: number, pending: Promise<Result>): Promise<Result> {
+  return withTimeout(pending, milliseconds, () => new Error('timeout exceeded'));
 }

@@ -10,6 +10,7 @@ import {
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { isAuthApiAvailableInJourney } from '@/app/state/selectors/journeys';
 import { getIsGuestMode } from '@/app/state/selectors/session';
+import { withTimeout } from '@/platform/withTimeout';
 import { type ApiRequest, isArrayBuffer, isBlob, isFormData } from './ApiRequest';
 import {
   type ApiFailure,
@@ -126,15 +127,7 @@ export class BaseAPIService {
   /** Gives up waiting after `timeoutMs`. The request itself goes on, and its late reply is dropped. */
   async fetchWithTimeout(pendingReply: Promise<Response>, timeoutMs: number): Promise<Response> {
     if (timeoutMs <= 0) return pendingReply;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const timeout = new Promise<never>((_resolve, reject) => {
-      timer = setTimeout(() => reject(timeoutResult(timeoutMs)), timeoutMs);
-    });
-    try {
-      return await Promise.race([pendingReply, timeout]);
-    } finally {
-      clearTimeout(timer);
-    }
+    return withTimeout(pendingReply, timeoutMs, () => timeoutResult(timeoutMs));
   }
 
   async unpackResponse<T = unknown>(

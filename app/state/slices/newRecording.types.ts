@@ -11,7 +11,7 @@ export type NewRecordingState = {
   installationId: string | null;
   publishEventName: string;
   publishEventType: PublishEventType;
-  /** Null for now. */
+  /** Null: the recording starts at once. */
   startDateTime: Date | null;
   lengthInMinutes: number;
   recordingStreams: RecordingStream[];
