@@ -22,7 +22,7 @@ const shippedAsEsModules = [
 module.exports = {
   preset: 'jest-expo/ios',
   resolver: 'react-native-worklets/jest/resolver',
-  setupFiles: ['react-native-gesture-handler/jestSetup'],
+  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/scripts/quietConsole.js'],
   testEnvironmentOptions: { customExportConditions: ['node', 'require', 'react-native'] },
   testMatch: ['**/*.test.{ts,tsx}'],
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/build/', '<rootDir>/e2e/'],

@@ -30,6 +30,14 @@ export const settings = {
   videoViewEventSchema:
     process.env.EXPO_PUBLIC_VIDEO_VIEW_EVENT_SCHEMA || 'iglu:example.ostrel/video_view/jsonschema/1-0-0',
 
+  /** The app's page in each store: in the store's own app, and on the web. */
+  appStoreLink: process.env.EXPO_PUBLIC_APP_STORE_LINK || 'itms-apps://apps.apple.com/app/id0000000000',
+  appStorePage: process.env.EXPO_PUBLIC_APP_STORE_PAGE || 'https://apps.apple.com/app/id0000000000',
+  playStoreLink: process.env.EXPO_PUBLIC_PLAY_STORE_LINK || 'market://details?id=com.ostrel.veyra',
+  playStorePage:
+    process.env.EXPO_PUBLIC_PLAY_STORE_PAGE ||
+    'https://play.google.com/store/apps/details?id=com.ostrel.veyra',
+
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@ostrel.example',
   supportPhoneNumber: process.env.EXPO_PUBLIC_SUPPORT_PHONE_NUMBER || '+1 (555) 010-0100',
   platinumSupportPhoneNumber: process.env.EXPO_PUBLIC_PLATINUM_SUPPORT_PHONE_NUMBER || '+1 (555) 010-0199',

@@ -5,7 +5,11 @@ import { wifi } from './wifi';
 
 jest.mock('react-native-wifi-reborn', () => ({
   __esModule: true,
-  default: { getCurrentWifiSSID: jest.fn(), connectToProtectedWifiSSID: jest.fn() },
+  default: {
+    getCurrentWifiSSID: jest.fn(),
+    connectToProtectedWifiSSID: jest.fn(),
+    suggestWifiNetwork: jest.fn(),
+  },
 }));
 jest.mock('./location', () => ({ location: { requestPermission: jest.fn(async () => true) } }));
 
@@ -64,6 +68,20 @@ test('an Android phone that does not answer in time is on no network', async () 
   jest.advanceTimersByTime(2000);
 
   await failure;
+});
+
+test.each([
+  ['App is not allowed to add network suggestions.', [3]],
+  ['Internal error occurred while adding network suggestions.', []],
+])('a suggestion refused with "%s" reports %j', async (message, reports) => {
+  jest.mocked(WifiManager.suggestWifiNetwork).mockRejectedValueOnce(new Error(message));
+  const heard: number[] = [];
+  const unsubscribe = wifi.subscribeToSuggestionApproval(status => heard.push(status));
+
+  await expect(wifi.suggestConnection('camera', 'secret')).rejects.toThrow(message);
+  unsubscribe();
+
+  expect(heard).toEqual(reports);
 });
 
 function libraryError(code: string) {

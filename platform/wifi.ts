@@ -10,6 +10,9 @@ const joinTimeoutSeconds = 60;
 
 const added = 0;
 const cannotRemove = 5;
+const rejectedByUser = 3;
+
+const approvalListeners = new Set<(status: number) => void>();
 
 const textsByLibraryCode: Partial<Record<string, string>> = {
   // iOS
@@ -56,13 +59,28 @@ export const wifi: Wifi = {
   },
 
   async suggestConnection(ssid, passphrase) {
-    await WifiManager.suggestWifiNetwork([{ ssid, password: passphrase }]);
-    return added;
+    try {
+      await WifiManager.suggestWifiNetwork([{ ssid, password: passphrase }]);
+      return added;
+    } catch (error) {
+      // Somebody who rejects a suggestion takes the Wi-Fi control from the app. The library tells it only here,
+      // under a code that it has for other failures too, and it never tells an approval.
+      if (error instanceof Error && error.message === 'App is not allowed to add network suggestions.') {
+        for (const listener of approvalListeners) listener(rejectedByUser);
+      }
+      throw error;
+    }
   },
 
-  // The library can neither withdraw a suggestion nor tell what became of it.
+  // The library can't withdraw a suggestion.
   removeSuggestedConnection: async () => cannotRemove,
-  subscribeToSuggestionApproval: () => () => {},
+
+  subscribeToSuggestionApproval(listener) {
+    approvalListeners.add(listener);
+    return () => {
+      approvalListeners.delete(listener);
+    };
+  },
 };
 
 function translated(error: unknown, code: WifiFailure['code']): unknown {

@@ -101,14 +101,14 @@ export function rejectNotificationsInSettings(): AsyncAction<Promise<void>> {
 export function registerDeviceToken(pushToken: string): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     const state = getState();
+    const baseUrl = getBaseUrlV2(state);
+    const token = getAuthToken(state);
     if (getARN(state)) await dispatch(deleteARN());
     try {
-      const arn = await NotificationsApi.registerDeviceToken(
-        getBaseUrlV2(state),
-        getAuthToken(state),
-        pushToken,
-      );
-      dispatch(registrationSuccess(arn));
+      const arn = await NotificationsApi.registerDeviceToken(baseUrl, token, pushToken);
+      if (getAuthToken(getState()) === token) dispatch(registrationSuccess(arn));
+      // Who has logged out meanwhile wants no more notifications on this phone.
+      else if (arn) await NotificationsApi.deleteARN(baseUrl, token, arn);
     } catch (error) {
       logError(String(error), 'registerDeviceToken');
     }

@@ -155,5 +155,5 @@ function setUserIdAndAuthToken(userId?: string, token?: string | null) {
 function validateAndMassageHostUrl(url: string): string {
   if (!url) return url;
   const withSlash = url.endsWith('/') ? url : `${url}/`;
-  return /^https?:\/\//.test(withSlash) ? withSlash : `http://${withSlash}`;
+  return /^https?:\/\//i.test(withSlash) ? withSlash : `http://${withSlash}`;
 }

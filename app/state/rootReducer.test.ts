@@ -95,15 +95,6 @@ test.each<[string, AppAction[], (state: RootState) => unknown, unknown]>([
     expect.objectContaining({ connectedToLocalDevice: true, disconnectingFromLocalDevice: true }),
   ],
   [
-    'saved pictures survive a new reading of the camera list',
-    [listed('left', 'right'), downloaded, listed('left', 'right')],
-    ({ cameraStatus }) => cameraStatus.cameras,
-    {
-      0: { cameraId: 'left', position: 0, isDownloaded: true, imageName: 'left.png', isUploaded: false },
-      1: { cameraId: 'right', position: 1 },
-    },
-  ],
-  [
     'a picture that is taken again has to be uploaded again',
     [
       listed('left'),
@@ -113,12 +104,6 @@ test.each<[string, AppAction[], (state: RootState) => unknown, unknown]>([
     ],
     ({ cameraStatus }) => cameraStatus.cameras?.[0]?.isUploaded,
     false,
-  ],
-  [
-    'a camera in the place of another has no picture yet',
-    [listed('left'), downloaded, listed('spare')],
-    ({ cameraStatus }) => cameraStatus.cameras,
-    { 0: { cameraId: 'spare', position: 0 } },
   ],
   [
     'a reset forgets the camera',

@@ -2,7 +2,7 @@ import { applyMiddleware, legacy_createStore as createStore, type Store } from '
 import createSagaMiddleware from 'redux-saga';
 import { thunk } from 'redux-thunk';
 // biome-ignore lint/style/noRestrictedImports: the store starts the background loops, and they never import it.
-import { backgroundLoops } from '@/app/connectivity/loops';
+import { backgroundLoops } from '@/app/connectivity/loops/backgroundLoops';
 import type { Dispatch } from './actions';
 import { type Persistor, type RestorableAction, restorable, startPersistence } from './persistence/persistor';
 import type { RootState } from './RootState';

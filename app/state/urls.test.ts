@@ -20,7 +20,8 @@ test.each([
 test.each([
   ['http://app.vorn.example', 'https://app.vorn.example/'],
   ['https://app.vorn.example/', 'https://app.vorn.example/'],
-  ['HTTP://app.vorn.example', 'HTTP://app.vorn.example/'],
+  ['Https://App.Vorn.example', 'https://app.vorn.example/'],
+  ['HTTP://app.vorn.example/', 'https://app.vorn.example/'],
 ])('%s becomes %s', (url, normalized) => {
   expect(normalizeBaseUrl(url)).toBe(normalized);
 });

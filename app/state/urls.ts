@@ -19,9 +19,10 @@ export function isValidOstrelUrl(url: string): boolean {
   return isProdUrl(url) || testUrl.test(url);
 }
 
-/** Makes a cloud address out of what an administrator typed. */
+/** Makes a cloud address out of what an administrator typed. Keyboards like to begin it with a capital. */
 export function normalizeBaseUrl(url: string): string {
-  const withSlash = url.endsWith('/') ? url : `${url}/`;
+  const lowerCase = url.replace(/^[a-z]+:\/\/[^/]*/i, schemeAndHost => schemeAndHost.toLowerCase());
+  const withSlash = lowerCase.endsWith('/') ? lowerCase : `${lowerCase}/`;
   return withSlash.replace('http:', 'https:');
 }
 

@@ -1,6 +1,8 @@
-import { legacy_createStore as createStore } from 'redux';
+import { applyMiddleware, legacy_createStore as createStore, type Middleware } from 'redux';
+import createSagaMiddleware, { type Saga } from 'redux-saga';
+import { thunk } from 'redux-thunk';
 import { BaseAPI } from '@/app/services/api/BaseAPI';
-import type { AppAction } from '@/app/state/actions';
+import type { AppAction, Dispatch } from '@/app/state/actions';
 import * as actionTypes from '@/app/state/actionTypes';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { rootReducer } from '@/app/state/rootReducer';
@@ -10,7 +12,14 @@ export const installationId = 'larkmoor-kivo';
 
 /** A coach who works with a portable camera, over the cloud until the phone joins the camera. */
 export function startSession() {
-  const store = createStore(rootReducer);
+  const dispatched: AppAction[] = [];
+  const record: Middleware = () => next => action => {
+    dispatched.push(action as AppAction);
+    return next(action);
+  };
+  const loops = createSagaMiddleware();
+  const store = createStore(rootReducer, applyMiddleware(thunk, record, loops));
+  const dispatch: Dispatch = store.dispatch;
   const latestStatus = {
     installationId,
     createdAt: new Date().toISOString(),
@@ -32,9 +41,15 @@ export function startSession() {
   ];
   for (const action of actions) store.dispatch(action);
   BaseAPI.registerStore(store, () => ({ type: actionTypes.LOGOUT }));
+  dispatched.length = 0;
 
   return {
     ...store,
+    dispatch,
+    /** The plain actions since the session began, in their order. */
+    dispatched,
+    /** Cancel what it gives, or Jest never ends. */
+    runLoop: (loop: Saga<[]>) => loops.run(loop),
     joinCamera() {
       phone.wifi.current = 'OSTREL-KIVO-7F3A19C2';
       store.dispatch({ type: actionTypes.CONNECTED_TO_DEVICE });

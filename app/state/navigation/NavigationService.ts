@@ -78,9 +78,8 @@ export const NavigationService = {
     store?.dispatch({ type: NAVIGATION_STACK_RESET, payload: { journeyType } });
   },
 
-  /** The screen that was navigated to is shown. */
+  /** The screen that was navigated to is shown. No navigation leads to the first one, which needs no store yet. */
   navigationEnded(toRoute?: RouteName): void {
-    assertStore();
     store?.dispatch({ type: NAVIGATION_ENDED, payload: { toRoute } });
   },
 

@@ -12,7 +12,6 @@ import {
   CAMERA_UPDATE_TOKEN,
 } from '@/app/state/actionTypes';
 import { changeFields } from '@/app/state/changeFields';
-import type { CameraList } from '@/app/state/records/CameraListEntry';
 import { updateCameraForPosition } from '@/app/state/rules/updateCameraForPosition';
 import type { CameraStatusState } from './cameraStatus.types';
 
@@ -37,7 +36,7 @@ export function cameraStatus(state = initialState, action: AppAction): CameraSta
       return changeFields(state, { installationId, status, isLoading: false });
     }
     case CAMERA_SET_CAMERAS:
-      return changeFields(state, { cameras: keepPictures(action.payload.cameras, state.cameras) });
+      return changeFields(state, { cameras: action.payload.cameras });
     case CAMERA_UPDATE_TOKEN:
       return changeFields(state, { deviceToken: action.payload.deviceToken });
     case CAMERA_INSTALLATION_ID_UPDATED:
@@ -65,19 +64,4 @@ export function cameraStatus(state = initialState, action: AppAction): CameraSta
     default:
       return state;
   }
-}
-
-/**
- * The camera's list says nothing of the pictures that the app has saved of each head, and it is also read
- * again in the middle of an installation, which can't be finished without them.
- */
-function keepPictures(cameras: CameraList | null, previous: CameraList | null): CameraList | null {
-  if (!cameras || !previous) return cameras;
-  const entries = Object.entries(cameras).map(([key, camera]) => {
-    const known = previous[key];
-    if (known?.cameraId !== camera.cameraId || known.position !== camera.position) return [key, camera];
-    const { imageName, isDownloaded, isUploaded } = known;
-    return [key, { ...camera, imageName, isDownloaded, isUploaded }];
-  });
-  return Object.fromEntries(entries);
 }

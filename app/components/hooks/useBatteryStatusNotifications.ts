@@ -1,0 +1,115 @@
+import { useEffect, useRef } from 'react';
+import { Toast } from '@/app/components/Toast';
+import { startPollingCameraStatus, stopPollingCameraStatus } from '@/app/connectivity/cameraActions';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
+import { ModalRoutes } from '@/app/state/navigation/routes';
+import type { RootState } from '@/app/state/RootState';
+import { type BatteryStatus, DeviceBatteryState } from '@/app/state/records/BatteryStatus';
+import { DevicePowerUtilities } from '@/app/state/rules/devicePower';
+import { isRecording } from '@/app/state/rules/publishEvents';
+import { toWholePercent } from '@/app/state/rules/toWholePercent';
+import { getBatteryStatus } from '@/app/state/selectors/cameraBattery';
+import { getCurrentInstallation, getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
+import { getIsInstallationStatusRecent } from '@/app/state/selectors/installationStatus';
+import { getScheduledOrInProgressPublishEventsSelector } from '@/app/state/selectors/publishEvents';
+import {
+  getDoesInstallationHaveLimitedCapacityBattery,
+  getInstallationBatteryStatus,
+} from '@/app/state/selectors/updateReadiness';
+import { OstrelI18n } from '@/app/state/texts/OstrelI18n';
+import { useAppDispatch } from './useAppDispatch';
+import { useAppSelector } from './useAppSelector';
+
+type Power = { isPluggedIn: boolean; batteryState: DeviceBatteryState };
+
+/**
+ * Follows the power of the portable camera that the user works with. A camera that lives on its external
+ * battery gets a notice when that is plugged in or out, any other when it is about to run empty while recording.
+ */
+export function useBatteryStatusNotifications(subscriberId: string, enabled = true): void {
+  const dispatch = useAppDispatch();
+  const battery = useAppSelector(getLatestBatteryStatus);
+  const needsExternalBattery = useAppSelector(state =>
+    getDoesInstallationHaveLimitedCapacityBattery(state, getCurrentInstallationId(state)),
+  );
+  const isRecordingNow = useAppSelector(state =>
+    getScheduledOrInProgressPublishEventsSelector(state, getCurrentInstallation(state)).some(isRecording),
+  );
+  const lastPower = useRef<Power | null>(null);
+
+  useEffect(() => {
+    if (!enabled) return;
+    dispatch(startPollingCameraStatus(subscriberId));
+    return () => {
+      dispatch(stopPollingCameraStatus(subscriberId));
+    };
+  }, [dispatch, subscriberId, enabled]);
+
+  useEffect(() => {
+    if (!enabled) return;
+    const previous = lastPower.current;
+    const power = battery && {
+      isPluggedIn: DevicePowerUtilities.isDevicePluggedIn(battery),
+      batteryState: DevicePowerUtilities.getDeviceBatteryState(battery),
+    };
+    lastPower.current = power;
+    if (!power) return;
+
+    if (needsExternalBattery) {
+      if (previous && previous.isPluggedIn !== power.isPluggedIn) showExternalBatteryToast(power.isPluggedIn);
+      return;
+    }
+    const hasBecomeCriticallyLow =
+      power.batteryState === DeviceBatteryState.CriticallyLow &&
+      previous?.batteryState !== power.batteryState;
+    if (hasBecomeCriticallyLow && isRecordingNow) showLowBatteryToast(battery.stateOfCharge ?? 0);
+  }, [enabled, battery, needsExternalBattery, isRecordingNow]);
+}
+
+/** From the camera itself or, until it has answered, from what the cloud last heard of it. */
+function getLatestBatteryStatus(state: RootState): BatteryStatus | null {
+  const id = getCurrentInstallationId(state);
+  const ofInstallation = getIsInstallationStatusRecent(state, id)
+    ? getInstallationBatteryStatus(state, id)
+    : null;
+  return getBatteryStatus(state) ?? ofInstallation;
+}
+
+function showExternalBatteryToast(isPluggedIn: boolean): void {
+  if (isPluggedIn) {
+    Toast.show({
+      text: OstrelI18n.t('tabbedInstallation.batteryStatusNotifications.connected'),
+      position: 'top',
+      mode: 'success',
+      testID: 'external-battery-connected-toast',
+    });
+  } else {
+    Toast.show({
+      text: OstrelI18n.t('tabbedInstallation.batteryStatusNotifications.disconnected'),
+      testID: 'external-battery-disconnected-toast',
+      ...criticalToast(),
+    });
+  }
+}
+
+function showLowBatteryToast(stateOfCharge: number): void {
+  Toast.show({
+    title: OstrelI18n.t('tabbedInstallation.batteryStatusNotifications.lowBatteryTitle', {
+      percent: toWholePercent(stateOfCharge),
+    }),
+    text: OstrelI18n.t('tabbedInstallation.batteryStatusNotifications.lowBatteryText'),
+    testID: 'low-battery-toast',
+    ...criticalToast(),
+  });
+}
+
+/** Stays until it is closed, and leads to the help with the external battery. */
+function criticalToast() {
+  return {
+    position: 'top',
+    mode: 'critical',
+    duration: 0,
+    buttonText: OstrelI18n.t('tabbedInstallation.batteryStatusNotifications.learnMoreButton'),
+    onButtonPress: () => NavigationService.navigate(ModalRoutes.EXTERNAL_BATTERY_CONNECTION_CHECK),
+  } as const;
+}

@@ -1,0 +1,130 @@
+import { startPollingCameraStatus, stopPollingCameraStatus } from '@/app/connectivity/cameraActions';
+import {
+  disconnectFromCameraWifi,
+  stopPollingVeyraWifiConnection,
+} from '@/app/connectivity/connectionActions';
+import {
+  startPollingInstallationHeartbeat,
+  stopPollingInstallationHeartbeat,
+} from '@/app/connectivity/heartbeatActions';
+import { setInstallationInStack } from '@/app/connectivity/installationActions';
+import {
+  startPollingInstallationData,
+  startPollingPublishEvents,
+  startPollingStatusHistory,
+  stopPollingInstallationData,
+  stopPollingPublishEvents,
+  stopPollingStatusHistory,
+} from '@/app/connectivity/pollingActions';
+import { logout } from '@/app/connectivity/sessionActions';
+import { loadUserData } from '@/app/connectivity/userDataActions';
+import { BaseAPI } from '@/app/services/api/BaseAPI';
+import type { AppAction } from '@/app/state/actions';
+import { LOGIN_SUCCESS } from '@/app/state/actionTypes';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
+import { type AppStore, createAppStore } from '@/app/state/store';
+import { phone } from '@/platform/phone.web';
+import { simulateServers } from '@/simulator/simulateServers';
+
+const simulator = simulateServers();
+
+/** A portable camera that is offline, so the phone joins its Wi-Fi. */
+const installationId = 'larkmoor-away-kivo';
+
+/** What open screens ask for, and take back when they close. */
+const subscriptions: [start: AppAction, stop: AppAction][] = [
+  [startPollingInstallationData(), stopPollingInstallationData()],
+  [startPollingPublishEvents('screen'), stopPollingPublishEvents('screen')],
+  [startPollingStatusHistory('screen'), stopPollingStatusHistory('screen')],
+  [startPollingCameraStatus('screen'), stopPollingCameraStatus('screen')],
+  [startPollingInstallationHeartbeat('screen'), stopPollingInstallationHeartbeat('screen')],
+];
+
+const moves = (['navigate', 'reset', 'back'] as const).map(move => jest.spyOn(NavigationService, move));
+
+let store: AppStore;
+
+beforeEach(async () => {
+  // The simulated servers' replies need these three.
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  for (const level of ['debug', 'log', 'warn', 'error'] as const)
+    jest.spyOn(console, level).mockReturnValue();
+  for (const move of moves) move.mockReset();
+  ({ store } = createAppStore());
+  BaseAPI.registerStore(store, logout);
+  store.dispatch({ type: LOGIN_SUCCESS, payload: { userId: '1001', token: 'session-of-1001' } });
+  await store.dispatch(loadUserData());
+  store.dispatch(setInstallationInStack(installationId));
+});
+
+describe.each<[string, () => void]>([
+  [
+    'in the settings',
+    () => {
+      store.dispatch(stopPollingVeyraWifiConnection());
+      store.dispatch(disconnectFromCameraWifi());
+      store.dispatch(logout());
+    },
+  ],
+  ['because the cloud refuses the token', () => store.dispatch(logout())],
+])('a log-out %s', (_reason, logOut) => {
+  test.each([
+    ['polling', poll],
+    ['a join', join],
+    ['a rejoin', rejoin],
+    ['a data load', loadData],
+  ])('during %s leaves nothing running and opens nothing', async (_moment, begin) => {
+    await begin();
+    expect(jest.getTimerCount()).toBeGreaterThan(0);
+    logOut();
+    closeScreens();
+    await secondsPass(120);
+
+    expect(jest.getTimerCount()).toBe(0);
+    expect(moves.flatMap(move => move.mock.calls)).toEqual([]);
+    expect(phone.alert.shown).toEqual([]);
+  });
+});
+
+test('a camera that the phone joins only after the log-out is left again', async () => {
+  await join();
+  store.dispatch(logout());
+  closeScreens();
+  await secondsPass(10);
+  expect(phone.wifi.saved).toEqual(['Home']);
+  expect(store.getState().appConnectivity.connectedToLocalDevice).toBe(false);
+});
+
+async function poll() {
+  openScreens();
+  await secondsPass(20);
+}
+
+async function join() {
+  phone.wifi.joinDurationMs = 10_000;
+  openScreens();
+  await secondsPass(5);
+}
+
+async function rejoin() {
+  await poll();
+  Object.assign(phone.wifi, { current: 'Home', joinDurationMs: 10_000 });
+  await secondsPass(6);
+}
+
+async function loadData() {
+  simulator.fail({ slowMs: 5000 });
+  openScreens();
+  store.dispatch(loadUserData());
+  await secondsPass(1);
+}
+
+function openScreens() {
+  for (const [start] of subscriptions) store.dispatch(start);
+}
+
+function closeScreens() {
+  for (const [, stop] of subscriptions) store.dispatch(stop);
+}
+
+const secondsPass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);

@@ -1,0 +1,157 @@
+import type { Task } from 'redux-saga';
+import {
+  startPollingInstallationHeartbeat as start,
+  stopPollingInstallationHeartbeat as stop,
+} from '@/app/connectivity/heartbeatActions';
+import { setInstallationOutOfStack } from '@/app/connectivity/installationActions';
+import { HttpError } from '@/app/services/api/HttpError';
+import { HeartbeatService } from '@/app/services/device/heartbeat/HeartbeatService';
+import { installationId, startSession } from '@/app/services/device/session.fixture';
+import {
+  INSTALLATION_OUT_OF_STACK,
+  LOGOUT,
+  SET_ORIGINAL_CONNECTION_FLOW,
+  VEYRA_WIFI_CONNECTION_START_POLLING,
+} from '@/app/state/actionTypes';
+import { VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID } from '@/app/state/constants';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
+import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
+import type { Heartbeat } from '@/app/state/records/Heartbeat';
+import { getLatestHeartbeatForInstallation } from '@/app/state/selectors/heartbeat';
+import { phone } from '@/platform/phone.web';
+import { heartbeatSagaWatcher } from './heartbeatLoop';
+
+const beat = { lastHeartbeat: '2026-05-01T18:00:00Z', lastChecked: '2026-05-01T19:00:00Z' };
+const offline: Heartbeat = { ...beat, isOnline: false };
+
+let session: ReturnType<typeof startSession>;
+let loop: Task;
+const fetchHeartbeat = jest.spyOn(HeartbeatService.prototype, 'getLatest');
+const navigation = {
+  navigate: jest.spyOn(NavigationService, 'navigate'),
+  reset: jest.spyOn(NavigationService, 'reset'),
+  back: jest.spyOn(NavigationService, 'back'),
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'debug').mockReturnValue();
+  phone.reset();
+  phone.wifi.networks[VEYRA_CAMERA_WIFI_SSID] = VEYRA_CAMERA_WIFI_PWD;
+  fetchHeartbeat.mockReset().mockResolvedValue(offline);
+  for (const method of Object.values(navigation)) method.mockReset();
+  session = startSession();
+  loop = session.runLoop(heartbeatSagaWatcher);
+});
+
+afterEach(() => loop.cancel());
+
+test('an offline camera makes the phone join its Wi-Fi, and the watchdog keeps it there', async () => {
+  session.dispatch(start('connecting screen'));
+  await jest.advanceTimersByTimeAsync(0);
+
+  expect(phone.wifi.current).toBe(VEYRA_CAMERA_WIFI_SSID);
+  expect(session.dispatched.slice(-2)).toEqual([
+    { type: SET_ORIGINAL_CONNECTION_FLOW, payload: ConnectionFlow.Local },
+    { type: VEYRA_WIFI_CONNECTION_START_POLLING },
+  ]);
+});
+
+test.each<[string, Heartbeat, boolean]>([
+  ['the camera is online', { ...beat, isOnline: true }, true],
+  ['the cloud has never heard of the camera', { ...offline, lastHeartbeat: null }, true],
+  ['one of the screens needs the internet', offline, false],
+])('the phone stays where it is when %s', async (_reason, heartbeat, mayJoin) => {
+  fetchHeartbeat.mockResolvedValue(heartbeat);
+  session.dispatch(start('connecting screen'));
+  session.dispatch(start('another screen', mayJoin));
+  await jest.advanceTimersByTimeAsync(9000);
+
+  expect(fetchHeartbeat).toHaveBeenCalledTimes(3);
+  expect(getLatestHeartbeatForInstallation(session.getState(), installationId)).toEqual(heartbeat);
+  expect(phone.wifi.current).toBe('Home');
+});
+
+describe('a join that fails', () => {
+  const dismissed = () => phone.wifi.nextJoins.push('dismissed');
+  const failed = () => phone.wifi.nextJoins.push('failed');
+  const wifiOff = () => {
+    phone.wifi.isOn = false;
+  };
+
+  test.each([
+    ['leads home when the person refuses it', dismissed, { reset: [0, [{ routeName: 'home' }]] }, 'Canceled'],
+    [
+      'leads to the screen that helps',
+      wifiOff,
+      { navigate: ['tabbed_installation/wifi_disabled_error'] },
+      'WifiDisabledAndroid',
+    ],
+    ['leads back when nothing helps', failed, { back: [] }, 'Error'],
+  ])('%s', async (_behaviour, cause, expected, reported) => {
+    cause();
+    session.dispatch(start('connecting screen'));
+    await jest.advanceTimersByTimeAsync(0);
+
+    expect(navigationCalls()).toEqual(expected);
+    expect(session.getState().installation.installationId).toBe(
+      reported === 'Canceled' ? null : installationId,
+    );
+    expect(phone.nativeLogger.records).toContainEqual(
+      expect.objectContaining({
+        func: 'Measured',
+        attributes: expect.objectContaining({ Caller: 'HeartbeatSaga', Result: reported }),
+      }),
+    );
+  });
+});
+
+test.each([
+  ['joined', { type: LOGOUT }],
+  ['dismissed', setInstallationOutOfStack(installationId)],
+  ['failed', setInstallationOutOfStack(installationId)],
+] as const)('a join that ends after the person has gone opens nothing: %s', async (outcome, departure) => {
+  phone.wifi.joinDurationMs = 3000;
+  phone.wifi.nextJoins.push(outcome);
+  session.dispatch(start('connecting screen'));
+  await jest.advanceTimersByTimeAsync(1000);
+  session.dispatch(departure);
+  session.dispatch(stop('connecting screen'));
+  session.dispatched.length = 0;
+  await jest.advanceTimersByTimeAsync(60_000);
+
+  const types = session.dispatched.map(({ type }) => type);
+  expect(types).not.toContain(VEYRA_WIFI_CONNECTION_START_POLLING);
+  expect(types).not.toContain(INSTALLATION_OUT_OF_STACK);
+  expect(navigationCalls()).toEqual({});
+  expect(fetchHeartbeat).toHaveBeenCalledTimes(1);
+});
+
+test('a forbidden local network ends the joins, until the next visit', async () => {
+  const consoleError = jest.spyOn(console, 'error').mockReturnValue();
+  const forbidden = new HttpError('BadRequestError', 'Local network is unreachable');
+  phone.wifi.nextJoins = Array(5).fill('failed');
+  fetchHeartbeat.mockRejectedValueOnce(forbidden);
+  session.dispatch(start('connecting screen'));
+  // One failure before any join, then five joins.
+  await jest.advanceTimersByTimeAsync(5 * 4000);
+  expect(fetchHeartbeat).toHaveBeenCalledTimes(6);
+
+  fetchHeartbeat.mockRejectedValueOnce(forbidden);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(fetchHeartbeat).toHaveBeenCalledTimes(7);
+  expect(consoleError).toHaveBeenCalledTimes(2);
+
+  session.dispatch(stop('connecting screen'));
+  session.dispatch(start('connecting screen'));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(fetchHeartbeat).toHaveBeenCalledTimes(8);
+  consoleError.mockRestore();
+});
+
+/** What the app was told to open, by the method that was called. */
+function navigationCalls() {
+  return Object.fromEntries(
+    Object.entries(navigation).flatMap(([name, method]) => method.mock.calls.map(call => [name, call])),
+  );
+}

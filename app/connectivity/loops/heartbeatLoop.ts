@@ -1,0 +1,113 @@
+import type { SagaIterator } from 'redux-saga';
+import { delay, putResolve, select } from 'redux-saga/effects';
+import {
+  connectToWifi,
+  disconnectFromCameraWifi,
+  setOriginalConnectionFlow,
+  startPollingVeyraWifiConnection,
+} from '@/app/connectivity/connectionActions';
+import { getLatestHeartbeat } from '@/app/connectivity/heartbeatActions';
+import { setInstallationOutOfStack } from '@/app/connectivity/installationActions';
+import { getJoinErrorScreen } from '@/app/connectivity/joinErrorScreens';
+import { isLocalNetworkErrorIOS } from '@/app/services/api/errorTypes';
+import { FlowDiagnosticsFactory } from '@/app/services/logging/FlowDiagnosticsFactory';
+import { Func } from '@/app/services/logging/Func';
+import { getErrorMessage, logError, logEvent } from '@/app/services/logging/logging';
+import { Op } from '@/app/services/logging/Op';
+import type { AsyncAction } from '@/app/state/actions';
+import { HEARTBEAT_START_POLLING, HEARTBEAT_STOP_POLLING } from '@/app/state/actionTypes';
+import { DEFAULT_MAX_RETRY_ATTEMPTS } from '@/app/state/constants';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
+import { AppRoutes } from '@/app/state/navigation/routes';
+import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
+import type { Heartbeat } from '@/app/state/records/Heartbeat';
+import { deviceHasHeartbeat } from '@/app/state/rules/heartbeats';
+import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
+import { getIsLoggedIn } from '@/app/state/selectors/session';
+import { subscriberCounted } from './subscriberCounted';
+
+type HeartbeatSettings = {
+  /** An offline camera makes the phone join the camera's own Wi-Fi. */
+  fallbackToWifi: boolean;
+};
+
+const intervalMs = 4000;
+const diagnostics = FlowDiagnosticsFactory.get(Op.ConnectingToCamera, 'HeartbeatSaga');
+
+/** Watches whether the current camera reaches the cloud, and joins its own Wi-Fi when it doesn't. */
+export const heartbeatSagaWatcher = subscriberCounted<HeartbeatSettings>({
+  start: HEARTBEAT_START_POLLING,
+  stop: HEARTBEAT_STOP_POLLING,
+  defaults: { fallbackToWifi: false },
+  combine: subscribers => ({ fallbackToWifi: subscribers.every(({ fallbackToWifi }) => fallbackToWifi) }),
+  worker: heartbeatSagaWorker,
+});
+
+export function* heartbeatSagaWorker(settings: Readonly<HeartbeatSettings>): SagaIterator<void> {
+  const installationId: string | null = yield select(getCurrentInstallationId);
+  if (!installationId) return;
+  let joins = 0;
+  while (true) {
+    try {
+      const heartbeat: Heartbeat | null = yield putResolve(getLatestHeartbeat(installationId));
+      const isOffline = deviceHasHeartbeat(heartbeat) && heartbeat?.isOnline === false;
+      if (isOffline && settings.fallbackToWifi) {
+        joins += 1;
+        yield putResolve(joinCamera(installationId));
+      }
+    } catch (error) {
+      if (__DEV__) console.error(`Error polling for installation heartbeat. Error=${String(error)}`);
+      logError(
+        `Unable to finish polling for installation heartbeat, Reason=${String(error)}`,
+        'heartbeatSagaWorker',
+      );
+      // The person doesn't let the app use the local network, so further joins would lead nowhere.
+      if (joins >= DEFAULT_MAX_RETRY_ATTEMPTS && isLocalNetworkErrorIOS(error)) return;
+    }
+    yield delay(intervalMs);
+  }
+}
+
+function joinCamera(installationId: string): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    const stateBefore = getState();
+    // A join can take longer than the person waits. After they left the camera or logged out, its outcome
+    // must not open screens.
+    const isStillWaitedFor = () =>
+      getIsLoggedIn(getState()) && getCurrentInstallationId(getState()) === installationId;
+
+    logEvent(Func.Changed, Op.HeartbeatSaga);
+    diagnostics.begin();
+    await dispatch(
+      connectToWifi({
+        onSuccess() {
+          diagnostics.end('Success');
+          logEvent(Func.Completed, Op.HeartbeatSaga);
+          if (!isStillWaitedFor()) {
+            // The present state may no longer know the camera, and so not the name of its network.
+            disconnectFromCameraWifi()(dispatch, () => stateBefore);
+            return;
+          }
+          dispatch(setOriginalConnectionFlow(ConnectionFlow.Local));
+          dispatch(startPollingVeyraWifiConnection());
+        },
+        onCanceled() {
+          diagnostics.end('Canceled');
+          logEvent(Func.Failed, Op.HeartbeatSaga);
+          if (!isStillWaitedFor()) return;
+          dispatch(setInstallationOutOfStack(installationId));
+          NavigationService.reset(0, [{ routeName: AppRoutes.HOME }]);
+        },
+        onError(error) {
+          const screen = getJoinErrorScreen(error);
+          logEvent(Func.Failed, Op.HeartbeatSaga);
+          if (screen) diagnostics.end(screen.reason);
+          else diagnostics.end('Error', getErrorMessage(error));
+          if (!isStillWaitedFor()) return;
+          if (screen) NavigationService.navigate(screen.route);
+          else NavigationService.back();
+        },
+      }),
+    );
+  };
+}

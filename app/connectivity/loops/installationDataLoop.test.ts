@@ -1,0 +1,48 @@
+import { loadInstallation } from '@/app/connectivity/installationDataActions';
+import { startPollingInstallationData, stopPollingInstallationData } from '@/app/connectivity/pollingActions';
+import { getPublishEventsForInstallation } from '@/app/connectivity/recordingLoadActions';
+import { installationId, startSession } from '@/app/services/device/session.fixture';
+import { INSTALLATION_IN_STACK, INSTALLATION_OUT_OF_STACK } from '@/app/state/actionTypes';
+import { installationDataSagaWatcher } from './installationDataLoop';
+
+jest.mock('@/app/connectivity/installationDataActions');
+jest.mock('@/app/connectivity/recordingLoadActions');
+
+test('reloads the current installation at the interval of the first start until the stop', async () => {
+  jest.useFakeTimers({ now: 0 });
+  const loads: string[] = [];
+  const record = (what: string) => (id: string | null) => () => {
+    loads.push(`${what} of ${id} at ${Date.now()}`);
+    // A slow load holds nothing up.
+    return new Promise<void>(() => {});
+  };
+  jest.mocked(loadInstallation).mockImplementation(record('data'));
+  jest.mocked(getPublishEventsForInstallation).mockImplementation(record('recordings'));
+  const session = startSession();
+  const task = session.runLoop(installationDataSagaWatcher);
+
+  session.dispatch(stopPollingInstallationData());
+  session.dispatch(startPollingInstallationData());
+  session.dispatch(startPollingInstallationData(500));
+  await jest.advanceTimersByTimeAsync(5000);
+  session.dispatch({ type: INSTALLATION_OUT_OF_STACK, payload: installationId });
+  await jest.advanceTimersByTimeAsync(10_000);
+  session.dispatch({ type: INSTALLATION_IN_STACK, payload: 'gym' });
+  await jest.advanceTimersByTimeAsync(6000);
+  session.dispatch(stopPollingInstallationData());
+  await jest.advanceTimersByTimeAsync(20_000);
+  session.dispatch(startPollingInstallationData(5000));
+  await jest.advanceTimersByTimeAsync(6000);
+  task.cancel();
+
+  expect(loads).toEqual([
+    `data of ${installationId} at 0`,
+    `recordings of ${installationId} at 0`,
+    'data of gym at 20000',
+    'recordings of gym at 20000',
+    'data of gym at 41000',
+    'recordings of gym at 41000',
+    'data of gym at 46000',
+    'recordings of gym at 46000',
+  ]);
+});

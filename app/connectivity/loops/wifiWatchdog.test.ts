@@ -1,0 +1,220 @@
+import type { Task } from 'redux-saga';
+import { Toast } from '@/app/components/Toast';
+import {
+  startPollingVeyraWifiConnection,
+  stopPollingVeyraWifiConnection,
+} from '@/app/connectivity/connectionActions';
+import { fetchCameraStatus } from '@/app/connectivity/fetchCameraStatus';
+import { setInstallationOutOfStack } from '@/app/connectivity/installationActions';
+import { HttpError } from '@/app/services/api/HttpError';
+import { installationId, startSession } from '@/app/services/device/session.fixture';
+import { CONNECTED_TO_DEVICE, DISCONNECTED_FROM_DEVICE, LOGOUT } from '@/app/state/actionTypes';
+import { VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID } from '@/app/state/constants';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
+import { phone } from '@/platform/phone.web';
+import { veyraWifiConnectionSagaWatcher } from './wifiWatchdog';
+
+jest.mock('@/app/connectivity/fetchCameraStatus');
+
+const camera = VEYRA_CAMERA_WIFI_SSID;
+
+const showToast = jest.spyOn(Toast, 'show');
+const reset = jest.spyOn(NavigationService, 'reset');
+const navigate = jest.spyOn(NavigationService, 'navigate');
+const fetchStatus = jest.mocked<() => unknown>(fetchCameraStatus);
+
+let session: ReturnType<typeof startSession>;
+let loop: Task;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  phone.reset();
+  phone.wifi.networks[camera] = VEYRA_CAMERA_WIFI_PWD;
+  Object.assign(phone.wifi, { current: camera, saved: ['Home', camera] });
+  for (const mock of [showToast, reset, navigate]) mock.mockReset();
+  fetchStatus.mockReset().mockReturnValue(true);
+  for (const level of ['debug', 'error'] as const) jest.spyOn(console, level).mockReturnValue();
+  session = startSession();
+  loop = session.runLoop(veyraWifiConnectionSagaWatcher);
+});
+
+afterEach(() => loop.cancel());
+
+test('a phone that drops off the camera is brought back', async () => {
+  session.dispatch(startPollingVeyraWifiConnection());
+  await secondsPass(0);
+  expect(reports()).toEqual([CONNECTED_TO_DEVICE]);
+
+  phone.wifi.current = 'Home';
+  await secondsPass(5);
+  expect(reports()).toEqual([DISCONNECTED_FROM_DEVICE]);
+  expect(showToast).toHaveBeenCalledWith({
+    text: 'Veyra Wi-Fi Connection Lost\nTap “Join” when prompted.',
+    mode: 'critical',
+    position: 'bottom',
+  });
+
+  await secondsPass(0.5);
+  expect(phone.wifi.current).toBe(camera);
+  expect(fetchStatus).toHaveBeenCalledTimes(1);
+  expect(reports()).toEqual([CONNECTED_TO_DEVICE]);
+  expect(phone.nativeLogger.records).toMatchObject([
+    { func: 'Disconnected' },
+    { func: 'Measured', attributes: { Result: 'Success' } },
+    { func: 'Connected' },
+  ]);
+
+  await secondsPass(5);
+  expect(reports()).toEqual([CONNECTED_TO_DEVICE]);
+  expect(showToast).toHaveBeenCalledTimes(1);
+});
+
+test('a camera that tells no status is tried again, without an error screen', async () => {
+  fetchStatus.mockReturnValue(false);
+  phone.wifi.current = 'Home';
+  session.dispatch(startPollingVeyraWifiConnection());
+  await secondsPass(1);
+  expect(reports()).toEqual([DISCONNECTED_FROM_DEVICE, DISCONNECTED_FROM_DEVICE]);
+
+  await secondsPass(5);
+  expect(reports()).toEqual([CONNECTED_TO_DEVICE]);
+  expect(reset).not.toHaveBeenCalled();
+});
+
+describe('a phone that can’t be brought back', () => {
+  const wifiIsOff = () => {
+    phone.wifi.isOn = false;
+  };
+  const wifiIsOffOnAndroid = () => {
+    phone.os.name = 'android';
+    wifiIsOff();
+  };
+  const locationIsRefused = () => {
+    phone.location.permission = 'refused';
+  };
+  const localNetworkIsForbidden = () => {
+    phone.wifi.current = 'Home';
+    fetchStatus.mockImplementation(() => {
+      throw new HttpError('BadRequestError', 'Local network is unreachable');
+    });
+  };
+
+  test.each<[string, () => void, [below: string, errorScreen: string], string[]]>([
+    [
+      'whose Wi-Fi is off',
+      wifiIsOffOnAndroid,
+      ['home', 'tabbed_installation/wifi_disabled_error'],
+      ['WifiDisabledAndroid'],
+    ],
+    [
+      'whose Wi-Fi is off, of somebody without an account',
+      () => {
+        becomeGuest();
+        wifiIsOffOnAndroid();
+      },
+      ['select_app_mode', 'tabbed_installation/wifi_disabled_error'],
+      ['WifiDisabledAndroid'],
+    ],
+    [
+      'whose Wi-Fi is off, an iPhone',
+      wifiIsOff,
+      ['home', 'tabbed_installation/kivo_connection_error'],
+      ['Error'],
+    ],
+    [
+      'that won’t name its network',
+      locationIsRefused,
+      ['home', 'tabbed_installation/location_services_error'],
+      [],
+    ],
+    [
+      'that may not use the local network',
+      localNetworkIsForbidden,
+      ['home', 'tabbed_installation/local_network_error'],
+      ['LocalNetworkErrorIOS'],
+    ],
+  ])('%s: the screen that helps opens above the first one', async (_phone, cause, stack, measured) => {
+    cause();
+    session.dispatch(startPollingVeyraWifiConnection());
+    await secondsPass(1);
+
+    const localConnectingParams = {
+      installationId: session.getState().installation.installationId,
+      shouldNavigateToSetupTripodScreen: false,
+    };
+    const [below, errorScreen] = stack;
+    expect(reset.mock.calls).toEqual([
+      [1, [{ routeName: below }, { routeName: errorScreen, params: { localConnectingParams } }]],
+    ]);
+    expect(phone.wifi.saved).not.toContain(camera);
+    expect(measuredResults()).toEqual(measured);
+
+    session.dispatched.length = 0;
+    await secondsPass(60);
+    expect(reports()).toEqual([]);
+  });
+
+  test('while a fixed camera is installed: the wizard stays, and tells it', async () => {
+    becomeGuest();
+    Object.assign(phone.wifi, { current: 'Home', nextJoins: ['dismissed'] });
+    session.dispatch(startPollingVeyraWifiConnection());
+    await secondsPass(1);
+
+    expect(navigate.mock.calls).toEqual([['installation/install/wifi_unable_to_connect']]);
+    expect(reset).not.toHaveBeenCalled();
+  });
+});
+
+test.each([
+  ['while the phone is on the camera', { current: camera }, 0],
+  ['during a rejoin, which counts as failed', { current: 'Home' }, 1],
+])('a stop %s', async (_moment, wifi, errorScreens) => {
+  Object.assign(phone.wifi, wifi, { joinDurationMs: 3000 });
+  session.dispatch(startPollingVeyraWifiConnection());
+  await secondsPass(1);
+  session.dispatched.length = 0;
+
+  session.dispatch(stopPollingVeyraWifiConnection());
+  await secondsPass(60);
+  expect(reset).toHaveBeenCalledTimes(errorScreens);
+  expect(reports()).not.toContain(CONNECTED_TO_DEVICE);
+
+  phone.wifi.current = camera;
+  session.dispatch(startPollingVeyraWifiConnection());
+  await secondsPass(0);
+  expect(reports()).toEqual([CONNECTED_TO_DEVICE]);
+});
+
+test('an iPhone is left alone while the app is in the background', async () => {
+  phone.wifi.current = 'Home';
+  phone.foreground.state = 'background';
+  session.dispatch(startPollingVeyraWifiConnection());
+  await secondsPass(20);
+  expect(session.dispatched).toEqual([startPollingVeyraWifiConnection()]);
+
+  phone.foreground.state = 'active';
+  await secondsPass(5.5);
+  expect(phone.wifi.current).toBe(camera);
+});
+
+/** Somebody who installs a fixed camera without an account. */
+function becomeGuest() {
+  session.dispatch(setInstallationOutOfStack(installationId));
+  session.dispatch({ type: LOGOUT });
+}
+
+const secondsPass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+
+/** What the store was told about the phone's connection since the last look. */
+function reports() {
+  return session.dispatched
+    .splice(0)
+    .map(({ type }) => type)
+    .filter(type => type === CONNECTED_TO_DEVICE || type === DISCONNECTED_FROM_DEVICE);
+}
+
+function measuredResults() {
+  return phone.nativeLogger.records.flatMap(record =>
+    record.kind === 'usage' && record.func === 'Measured' ? [record.attributes.Result] : [],
+  );
+}

@@ -1,0 +1,130 @@
+import { logError } from '@/app/services/logging/logging';
+import type { AsyncAction } from '@/app/state/actions';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
+import {
+  AppRoutes,
+  InstallationRoutes,
+  SlideFromRightModalRoutes,
+  TabbedInstallationRoutes,
+} from '@/app/state/navigation/routes';
+import type { RootState } from '@/app/state/RootState';
+import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
+import type { PublishEvent } from '@/app/state/records/PublishEvent';
+import { isKivo } from '@/app/state/rules/installationKind';
+import { getKey } from '@/app/state/rules/publishEvents';
+import {
+  getCurrentInstallationId,
+  getInstallationIdFromState,
+} from '@/app/state/selectors/currentInstallation';
+import { getInstallation } from '@/app/state/selectors/installations';
+import { getPublishEvent } from '@/app/state/selectors/publishEvents';
+import { setInstallationInStack } from './installationActions';
+import { leaveCamera } from './leaveCamera';
+import { showEditRecording } from './recordingFormActions';
+import { getPublishEventsForInstallation, loadOverlaps } from './recordingLoadActions';
+
+/** Where push notifications about recordings and batteries lead. What goes wrong there is only logged. */
+
+export function overlappingEventFromNotification(
+  installationId: string,
+  publishEventKey: string | undefined,
+): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    const installation = getInstallation(getState(), installationId);
+    if (!installation) return;
+    try {
+      const previousId = getCurrentInstallationId(getState());
+      if (previousId !== installationId) await dispatch(switchTo(installationId));
+      await dispatch(getPublishEventsForInstallation(installationId));
+      await dispatch(loadOverlaps([publishEventKey]));
+      const publishEvent = findPublishEvent(getState(), publishEventKey);
+      if (previousId !== installationId) resetToHome(installation);
+      await dispatch(openEditScreen(installationId, publishEvent));
+    } catch (error) {
+      logError(String(error), 'overlappingEventsErrorNotification');
+    }
+  };
+}
+
+export function upcomingEventRestreamInvalidFromNotification(
+  installationId: string,
+  publishEventKey: string | undefined,
+): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    const installation = getInstallation(getState(), installationId);
+    if (!installation) return;
+    try {
+      const previousId = getCurrentInstallationId(getState());
+      if (previousId !== installationId) await dispatch(switchTo(installationId));
+      await dispatch(getPublishEventsForInstallation(installationId, publishEventKey));
+      const publishEvent = findPublishEvent(getState(), publishEventKey);
+      if (!previousId) NavigationService.navigate(homeOf(installation), { installationId });
+      else if (previousId !== installationId) resetToHome(installation);
+      await dispatch(openEditScreen(installationId, publishEvent));
+    } catch (error) {
+      logError(String(error), 'upcomingRestreamErrorNotification');
+    }
+  };
+}
+
+export function internalBatteryFromNotification(installationId: string): AsyncAction<Promise<void>> {
+  return openInstallation(installationId, 'internalBatteryErrorNotification');
+}
+
+export function lowBatteryFromNotification(installationId: string): AsyncAction<Promise<void>> {
+  return openInstallation(installationId, 'lowBatteryErrorNotification');
+}
+
+function openInstallation(installationId: string, errorMethod: string): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    const installation = getInstallation(getState(), installationId);
+    if (!installation || getCurrentInstallationId(getState()) === installationId) return;
+    try {
+      await dispatch(switchTo(installationId));
+      resetToHome(installation);
+    } catch (error) {
+      logError(String(error), errorMethod);
+    }
+  };
+}
+
+function switchTo(installationId: string): AsyncAction<Promise<void>> {
+  return async dispatch => {
+    await dispatch(leaveCamera());
+    dispatch(setInstallationInStack(installationId));
+  };
+}
+
+function resetToHome(installation: InstallationRecord) {
+  const { installationId } = installation;
+  NavigationService.reset(1, [
+    { routeName: AppRoutes.HOME },
+    { routeName: homeOf(installation), params: { installationId } },
+  ]);
+}
+
+function homeOf(installation: InstallationRecord) {
+  return isKivo(installation) ? TabbedInstallationRoutes.HOME : InstallationRoutes.HOME;
+}
+
+function findPublishEvent(state: RootState, publishEventKey: string | undefined): PublishEvent {
+  const publishEvent = getPublishEvent(state, publishEventKey);
+  if (!publishEvent) throw new Error('Could not find publish event data');
+  return publishEvent;
+}
+
+function openEditScreen(installationId: string, publishEvent: PublishEvent): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    // The form needs an open installation. This one may still be in its set-up, or the home list, which showed
+    // up while the recording was loading, has closed it.
+    if (getInstallationIdFromState(getState()) !== installationId) {
+      dispatch(setInstallationInStack(installationId));
+    }
+    const filled = dispatch(showEditRecording(publishEvent));
+    NavigationService.navigate(SlideFromRightModalRoutes.EDIT_RECORDING, {
+      installationId,
+      publishEventKey: getKey(publishEvent),
+    });
+    await filled;
+  };
+}
