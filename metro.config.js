@@ -31,6 +31,9 @@ function resolveText(context, name, platform) {
   return isForOurs ? { type: 'sourceFile', filePath: robotoText } : resolution;
 }
 
+// A module runs when something first needs it, so screens that nobody has opened don't slow the start.
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
 // In the browser a service worker answers in place of the simulated cloud and cameras.
 const workerFile = require.resolve('msw/mockServiceWorker.js');
 config.server.enhanceMiddleware = middleware => (request, response, next) => {
