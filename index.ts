@@ -17,7 +17,7 @@ if (process.env.EXPO_OS === 'web' && process.env.EXPO_PUBLIC_SIMULATOR) {
 }
 
 function loadApp(): ComponentType {
-  const { Veyra } = require('@/app/components/start/Veyra') as typeof import('@/app/components/start/Veyra');
+  const { Veyra } = require('@/app/start/Veyra') as typeof import('@/app/start/Veyra');
   return Veyra;
 }
 

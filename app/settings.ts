@@ -38,6 +38,10 @@ export const settings = {
     process.env.EXPO_PUBLIC_PLAY_STORE_PAGE ||
     'https://play.google.com/store/apps/details?id=com.ostrel.veyra',
 
+  /** The help centre that is shown inside the app. */
+  supportPage: process.env.EXPO_PUBLIC_SUPPORT_PAGE || 'https://help.ostrel.example/',
+  /** Articles for everybody, opened in the phone's browser. */
+  supportSite: process.env.EXPO_PUBLIC_SUPPORT_SITE || 'https://support.ostrel.example/',
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@ostrel.example',
   supportPhoneNumber: process.env.EXPO_PUBLIC_SUPPORT_PHONE_NUMBER || '+1 (555) 010-0100',
   platinumSupportPhoneNumber: process.env.EXPO_PUBLIC_PLATINUM_SUPPORT_PHONE_NUMBER || '+1 (555) 010-0199',

@@ -53,21 +53,15 @@ export function loadInstallation(
 export function setInstallationName(
   installationId: string,
   name: string,
-  { onSuccess, onError }: Callbacks = {},
+  callbacks?: Callbacks,
 ): AsyncAction<Promise<void>> {
-  return async (dispatch, getState) => {
-    const state = getState();
-    try {
-      const installation = requireInstallation(
-        await HarvoApi.setNameForInstallation(installationId, name, getBaseUrlV2(state), getAuthToken(state)),
-      );
-      dispatch({ type: SET_INSTALLATION_NAME, payload: installation });
-      onSuccess?.(installationId);
-    } catch (error) {
-      logError(getErrorMessage(error), 'setInstallationName');
-      onError?.();
-    }
-  };
+  return changeInstallation({
+    installationId,
+    request: (baseUrl, token) => HarvoApi.setNameForInstallation(installationId, name, baseUrl, token),
+    type: SET_INSTALLATION_NAME,
+    callbacks,
+    reportFailure: message => logError(message, 'setInstallationName'),
+  });
 }
 
 /** Changes the teams whose schedules the camera follows. */
@@ -75,47 +69,34 @@ export function updateSyncedTeamSchedulesOnInstallation(
   installationId: string,
   teamIdsToAdd: string[],
   teamIdsToRemove: string[],
-  { onSuccess, onError }: Callbacks = {},
+  callbacks?: Callbacks,
 ): AsyncAction<Promise<void>> {
-  return async (dispatch, getState) => {
-    const state = getState();
-    try {
-      const installation = requireInstallation(
-        await HarvoApi.updateSyncedTeamSchedulesOnInstallation(
-          installationId,
-          teamIdsToAdd,
-          teamIdsToRemove,
-          getBaseUrlV2(state),
-          getAuthToken(state),
-        ),
-      );
-      dispatch({ type: SET_INSTALLATION_SYNCED_TEAM_SCHEDULES, payload: installation });
-      onSuccess?.(installationId);
-    } catch (error) {
-      dispatch({ type: API_ERROR, payload: getErrorMessage(error) });
-      onError?.();
-    }
-  };
+  return changeInstallation({
+    installationId,
+    request: (baseUrl, token) =>
+      HarvoApi.updateSyncedTeamSchedulesOnInstallation(
+        installationId,
+        teamIdsToAdd,
+        teamIdsToRemove,
+        baseUrl,
+        token,
+      ),
+    type: SET_INSTALLATION_SYNCED_TEAM_SCHEDULES,
+    callbacks,
+  });
 }
 
 /** Tells the cloud that the user has set the installation up. */
 export function initializeInstallation(
   installationId: string,
-  { onSuccess, onError }: Callbacks = {},
+  callbacks?: Callbacks,
 ): AsyncAction<Promise<void>> {
-  return async (dispatch, getState) => {
-    const state = getState();
-    try {
-      const installation = requireInstallation(
-        await HarvoApi.initializeInstallation(installationId, getBaseUrlV2(state), getAuthToken(state)),
-      );
-      dispatch({ type: SET_INSTALLATION_INITIALIZED, payload: installation });
-      onSuccess?.(installationId);
-    } catch (error) {
-      dispatch({ type: API_ERROR, payload: getErrorMessage(error) });
-      onError?.();
-    }
-  };
+  return changeInstallation({
+    installationId,
+    request: (baseUrl, token) => HarvoApi.initializeInstallation(installationId, baseUrl, token),
+    type: SET_INSTALLATION_INITIALIZED,
+    callbacks,
+  });
 }
 
 /** Has the camera install this software. Whether it does shows in its status history, not here. */
@@ -142,6 +123,41 @@ export function kivoCamOsReleaseFromNotification(): AsyncAction {
       NavigationService.reset(0, [{ routeName: AppRoutes.HOME }]);
     } catch (error) {
       logError(String(error), 'kivoCamOsReleaseFromNotification');
+    }
+  };
+}
+
+type InstallationChange = {
+  installationId: string;
+  request: (baseUrl: string, token: string | undefined) => Promise<InstallationRecord | null>;
+  /** Stores the record that the cloud answers with. */
+  type:
+    | typeof SET_INSTALLATION_INITIALIZED
+    | typeof SET_INSTALLATION_NAME
+    | typeof SET_INSTALLATION_SYNCED_TEAM_SCHEDULES;
+  callbacks?: Callbacks;
+  /** Takes the place of the error in the store. */
+  reportFailure?: (message: string) => void;
+};
+
+function changeInstallation({
+  installationId,
+  request,
+  type,
+  callbacks,
+  reportFailure,
+}: InstallationChange): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    const state = getState();
+    try {
+      const installation = requireInstallation(await request(getBaseUrlV2(state), getAuthToken(state)));
+      dispatch({ type, payload: installation });
+      callbacks?.onSuccess?.(installationId);
+    } catch (error) {
+      const message = getErrorMessage(error);
+      if (reportFailure) reportFailure(message);
+      else dispatch({ type: API_ERROR, payload: message });
+      callbacks?.onError?.();
     }
   };
 }

@@ -106,9 +106,15 @@ export function registerDeviceToken(pushToken: string): AsyncAction<Promise<void
     if (getARN(state)) await dispatch(deleteARN());
     try {
       const arn = await NotificationsApi.registerDeviceToken(baseUrl, token, pushToken);
-      if (getAuthToken(getState()) === token) dispatch(registrationSuccess(arn));
-      // Who has logged out meanwhile wants no more notifications on this phone.
-      else if (arn) await NotificationsApi.deleteARN(baseUrl, token, arn);
+      if (getAuthToken(getState()) !== token) {
+        // Who has logged out meanwhile wants no more notifications on this phone.
+        if (arn) await NotificationsApi.deleteARN(baseUrl, token, arn);
+        return;
+      }
+      // The phone may report its token twice at once, and only one registration is remembered.
+      const known = getARN(getState());
+      dispatch(registrationSuccess(arn));
+      if (known && arn && known !== arn) await NotificationsApi.deleteARN(baseUrl, token, known);
     } catch (error) {
       logError(String(error), 'registerDeviceToken');
     }

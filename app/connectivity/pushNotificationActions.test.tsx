@@ -1,10 +1,4 @@
-import {
-  createNavigatorFactory,
-  NavigationContainer,
-  StackRouter,
-  useNavigationBuilder,
-} from '@react-navigation/native';
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { startSession } from '@/app/services/device/session.fixture';
 import { HARVO_INSTALLATION_LOADED, INSTALLATION_OUT_OF_STACK } from '@/app/state/actionTypes';
 import { VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID } from '@/app/state/constants';
@@ -15,6 +9,7 @@ import {
   SlideFromRightModalRoutes,
   TabbedInstallationRoutes,
 } from '@/app/state/navigation/routes';
+import { openEmptyScreens } from '@/app/state/navigation/StillStack.fixture';
 import { getPublishEvents } from '@/app/state/selectors/publishEvents';
 import { phone } from '@/platform/phone.web';
 import type { PushNotification } from '@/platform/push.types';
@@ -46,15 +41,6 @@ const screens = [
   TabbedInstallationRoutes.HOME,
 ];
 
-/** A stack of screens that draws nothing around them. */
-function ScreenStack(props: Parameters<typeof useNavigationBuilder>[1]) {
-  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
-  return <NavigationContent>{state.routes.map(({ key }) => descriptors[key]?.render())}</NavigationContent>;
-}
-
-const Stack = createNavigatorFactory(ScreenStack)();
-const Screen = () => null;
-
 /** A coach at the home of a portable camera, who has a stadium camera too. */
 function openApp() {
   const session = startSession();
@@ -63,18 +49,7 @@ function openApp() {
     payload: { installationId: stadium, name: 'Larkmoor Stadium', schoolId: '501' },
   });
   configure(session);
-  render(
-    <NavigationContainer
-      ref={NavigationService.navigatorRef}
-      onReady={() => NavigationService.registerStore(session)}
-    >
-      <Stack.Navigator>
-        {screens.map(name => (
-          <Stack.Screen key={name} name={name} component={Screen} />
-        ))}
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  openEmptyScreens(session, screens);
   act(() => NavigationService.navigate(TabbedInstallationRoutes.HOME));
   return session;
 }

@@ -29,42 +29,34 @@ export function overlappingEventFromNotification(
   installationId: string,
   publishEventKey: string | undefined,
 ): AsyncAction<Promise<void>> {
-  return async (dispatch, getState) => {
-    const installation = getInstallation(getState(), installationId);
-    if (!installation) return;
-    try {
-      const previousId = getCurrentInstallationId(getState());
-      if (previousId !== installationId) await dispatch(switchTo(installationId));
+  return followLink(
+    installationId,
+    'overlappingEventsErrorNotification',
+    (installation, previousId) => async (dispatch, getState) => {
       await dispatch(getPublishEventsForInstallation(installationId));
       await dispatch(loadOverlaps([publishEventKey]));
       const publishEvent = findPublishEvent(getState(), publishEventKey);
       if (previousId !== installationId) resetToHome(installation);
       await dispatch(openEditScreen(installationId, publishEvent));
-    } catch (error) {
-      logError(String(error), 'overlappingEventsErrorNotification');
-    }
-  };
+    },
+  );
 }
 
 export function upcomingEventRestreamInvalidFromNotification(
   installationId: string,
   publishEventKey: string | undefined,
 ): AsyncAction<Promise<void>> {
-  return async (dispatch, getState) => {
-    const installation = getInstallation(getState(), installationId);
-    if (!installation) return;
-    try {
-      const previousId = getCurrentInstallationId(getState());
-      if (previousId !== installationId) await dispatch(switchTo(installationId));
+  return followLink(
+    installationId,
+    'upcomingRestreamErrorNotification',
+    (installation, previousId) => async (dispatch, getState) => {
       await dispatch(getPublishEventsForInstallation(installationId, publishEventKey));
       const publishEvent = findPublishEvent(getState(), publishEventKey);
       if (!previousId) NavigationService.navigate(homeOf(installation), { installationId });
       else if (previousId !== installationId) resetToHome(installation);
       await dispatch(openEditScreen(installationId, publishEvent));
-    } catch (error) {
-      logError(String(error), 'upcomingRestreamErrorNotification');
-    }
-  };
+    },
+  );
 }
 
 export function internalBatteryFromNotification(installationId: string): AsyncAction<Promise<void>> {
@@ -76,22 +68,30 @@ export function lowBatteryFromNotification(installationId: string): AsyncAction<
 }
 
 function openInstallation(installationId: string, errorMethod: string): AsyncAction<Promise<void>> {
+  return followLink(installationId, errorMethod, (installation, previousId) => async () => {
+    if (previousId !== installationId) resetToHome(installation);
+  });
+}
+
+/** Makes the installation the current one, then opens what the link is about. */
+function followLink(
+  installationId: string,
+  errorMethod: string,
+  open: (installation: InstallationRecord, previousId: string | null) => AsyncAction<Promise<void>>,
+): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     const installation = getInstallation(getState(), installationId);
-    if (!installation || getCurrentInstallationId(getState()) === installationId) return;
+    if (!installation) return;
     try {
-      await dispatch(switchTo(installationId));
-      resetToHome(installation);
+      const previousId = getCurrentInstallationId(getState());
+      if (previousId !== installationId) {
+        await dispatch(leaveCamera());
+        dispatch(setInstallationInStack(installationId));
+      }
+      await dispatch(open(installation, previousId));
     } catch (error) {
       logError(String(error), errorMethod);
     }
-  };
-}
-
-function switchTo(installationId: string): AsyncAction<Promise<void>> {
-  return async dispatch => {
-    await dispatch(leaveCamera());
-    dispatch(setInstallationInStack(installationId));
   };
 }
 

@@ -40,8 +40,9 @@ export function ButtonSection() {
           <Button size={size} icon={<IconSettings />} accessibilityLabel="Einstellungen" />
         </Sample>
       ))}
-      <Sample label="full width; long texts wrap or end in an ellipsis">
+      <Sample label="full width; disabled but readable; long texts wrap or end in an ellipsis">
         <Button text="Aufzeichnung starten" />
+        <Button text="Aufzeichnung startet…" isDisabled staysReadable />
         <Button text={longText} status="spinning" />
         <Button text={longText} overflowStyle="ellipsis" icon={<IconSettings />} />
         <Button text="Nur so breit wie sein Inhalt" isBlock={false} />

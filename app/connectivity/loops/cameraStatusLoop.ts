@@ -3,7 +3,7 @@ import { delay, putResolve } from 'redux-saga/effects';
 import { getDeviceStatus } from '@/app/connectivity/deviceStatusActions';
 import { HttpError } from '@/app/services/api/HttpError';
 import { CAMERA_STATUS_POLLING_START, CAMERA_STATUS_POLLING_STOP } from '@/app/state/actionTypes';
-import { subscriberCounted } from './subscriberCounted';
+import { shortestInterval, subscriberCounted } from './subscriberCounted';
 
 type CameraStatusSettings = { pollingIntervalMs: number; refresh: boolean };
 
@@ -13,7 +13,7 @@ export const cameraStatusPollingSagaWatcher = subscriberCounted<CameraStatusSett
   stop: CAMERA_STATUS_POLLING_STOP,
   defaults: { pollingIntervalMs: 3000, refresh: false },
   combine: subscribers => ({
-    pollingIntervalMs: Math.min(...subscribers.map(({ pollingIntervalMs }) => pollingIntervalMs)),
+    pollingIntervalMs: shortestInterval(subscribers),
     refresh: subscribers.some(({ refresh }) => refresh),
   }),
   worker: cameraStatusPollingSagaWorker,

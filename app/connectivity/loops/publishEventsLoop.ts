@@ -7,7 +7,7 @@ import {
   INSTALLATION_PUBLISH_EVENTS_STOP_POLLING,
 } from '@/app/state/actionTypes';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
-import { subscriberCounted } from './subscriberCounted';
+import { shortestInterval, subscriberCounted } from './subscriberCounted';
 
 type PublishEventsSettings = { pollingIntervalMs: number };
 
@@ -17,7 +17,7 @@ export const installationPublishEventPollingSagaWatcher = subscriberCounted<Publ
   stop: INSTALLATION_PUBLISH_EVENTS_STOP_POLLING,
   defaults: { pollingIntervalMs: 3000 },
   combine: subscribers => ({
-    pollingIntervalMs: Math.min(...subscribers.map(({ pollingIntervalMs }) => pollingIntervalMs)),
+    pollingIntervalMs: shortestInterval(subscribers),
   }),
   worker: installationPublishEventPollingSagaWorker,
 });

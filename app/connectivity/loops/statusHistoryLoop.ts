@@ -11,7 +11,7 @@ import {
 import type { RootState } from '@/app/state/RootState';
 import type { DeviceStatus } from '@/app/state/records/DeviceStatus';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
-import { subscriberCounted } from './subscriberCounted';
+import { shortestInterval, subscriberCounted } from './subscriberCounted';
 
 type StatusHistorySettings = { pollingIntervalMs: number };
 
@@ -21,7 +21,7 @@ export const statusHistoryPollingSagaWatcher = subscriberCounted<StatusHistorySe
   stop: INSTALLATION_STATUS_HISTORY_STOP_POLLING,
   defaults: { pollingIntervalMs: 30_000 },
   combine: subscribers => ({
-    pollingIntervalMs: Math.min(...subscribers.map(({ pollingIntervalMs }) => pollingIntervalMs)),
+    pollingIntervalMs: shortestInterval(subscribers),
   }),
   worker: statusHistoryPollingSagaWorker,
 });

@@ -48,6 +48,11 @@ export function subscriberCounted<Options extends object>(loop: SubscriberCounte
   };
 }
 
+/** The subscriber in the greatest hurry sets the pace. */
+export function shortestInterval(subscribers: readonly { pollingIntervalMs: number }[]): number {
+  return Math.min(...subscribers.map(({ pollingIntervalMs }) => pollingIntervalMs));
+}
+
 type Subscription<Options> = { type: string; payload: { subscriberId: string } & Partial<Options> };
 
 function fillIn<Options extends object>(given: Partial<Options>, defaults: Options): Options {

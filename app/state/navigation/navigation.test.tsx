@@ -1,10 +1,4 @@
-import {
-  createNavigatorFactory,
-  NavigationContainer,
-  StackRouter,
-  useNavigationBuilder,
-} from '@react-navigation/native';
-import { act, render } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 import { Op } from '@/app/services/logging/Op';
@@ -27,6 +21,7 @@ import {
   SettingsRoutes,
   TabbedInstallationRoutes,
 } from './routes';
+import { openEmptyScreens } from './StillStack.fixture';
 
 const routeNames = [
   AppRoutes.HOME,
@@ -40,31 +35,11 @@ const routeNames = [
   TabbedInstallationRoutes.LOCAL_CONNECTING,
 ];
 
-/** A stack of screens that draws nothing around them. */
-function ScreenStack(props: Parameters<typeof useNavigationBuilder>[1]) {
-  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
-  return <NavigationContent>{state.routes.map(({ key }) => descriptors[key]?.render())}</NavigationContent>;
-}
-
-const Stack = createNavigatorFactory(ScreenStack)();
-const Screen = () => null;
-
 /** Opens the app at its home, with a user logged in. */
 function openApp() {
   const store = createStore(rootReducer, applyMiddleware(thunk));
   store.dispatch({ type: LOGIN_SUCCESS, payload: { userId: 'anna' } });
-  render(
-    <NavigationContainer
-      ref={NavigationService.navigatorRef}
-      onReady={() => NavigationService.registerStore(store)}
-    >
-      <Stack.Navigator>
-        {routeNames.map(name => (
-          <Stack.Screen key={name} name={name} component={Screen} />
-        ))}
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  openEmptyScreens(store, routeNames);
   return {
     journey: () => store.getState().navigationStatus,
     store,

@@ -28,6 +28,8 @@ export type ButtonProps = Omit<TouchableOpacityProps, 'children' | 'disabled' | 
   /** Shown in the icon's place. It doesn't stop presses: `isDisabled` does. */
   status?: ButtonStatus;
   isDisabled?: boolean;
+  /** Doesn't fade while disabled: for a button at work, or a label that tells what came of the press. */
+  staysReadable?: boolean;
   /** As wide as its parent allows, and not only as its content. */
   isBlock?: boolean;
   overflowStyle?: 'wrap' | 'ellipsis';
@@ -43,6 +45,7 @@ function Button({
   iconAlignment = 'left',
   status,
   isDisabled = false,
+  staysReadable = false,
   isBlock = true,
   overflowStyle = 'wrap',
   onPress,
@@ -53,6 +56,7 @@ function Button({
   const standardLabelColors = useSylvoStyles(standardButtonLabelColors);
   const minimalLabelColors = useSylvoStyles(minimalButtonLabelColors);
   const isMinimal = buttonStyle === 'minimal';
+  const isFaded = isDisabled && !staysReadable;
   const look = (status && lookOfStatus[status]) ?? buttonType;
   const isIconRight = Boolean(icon) && iconAlignment === 'right';
 
@@ -60,7 +64,7 @@ function Button({
     const color = (isMinimal ? minimalIconColors : standardIconColors)[look];
     if (status === 'success') return <UtilityIcon utilityName="confirmation" size={size} color={color} />;
     if (status === 'failure') return <UtilityIcon utilityName="critical" size={size} color={color} />;
-    const ownColor = isMinimal && isDisabled ? 'default' : color;
+    const ownColor = isMinimal && isFaded ? 'default' : color;
     if (status === 'spinning') return <Spinner size={spinnerSizes[size]} color={ownColor} />;
     return icon && cloneElement(icon, { size, color: ownColor });
   }
@@ -79,7 +83,7 @@ function Button({
         isMinimal ? styles.transparent : boxColors[look],
         buttonBox[size],
         !text && styles.iconOnly,
-        isDisabled && styles.disabled,
+        isFaded && styles.faded,
         !isBlock && styles.asWideAsContent,
       ]}
     >
@@ -138,7 +142,7 @@ const minimalIconColors = {
 const styles = StyleSheet.create({
   transparent: { backgroundColor: 'transparent' },
   iconOnly: { paddingHorizontal: SylvoSpace.half, minWidth: SylvoTouchTargetSize.UNSAFE_minimum },
-  disabled: { opacity: 0.2 },
+  faded: { opacity: 0.2 },
   asWideAsContent: { alignSelf: 'flex-start' },
   content: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   reversed: { flexDirection: 'row-reverse' },

@@ -20,6 +20,14 @@ test('only being disabled stops a press, work in progress does not', () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
+test('a disabled button fades, unless its label has to be read', () => {
+  expect(draw({ text: 'Start', isDisabled: true })).toHaveStyle({ opacity: 0.2 });
+  screen.unmount();
+  const button = draw({ text: 'Starting…', isDisabled: true, staysReadable: true });
+  expect(button).toHaveStyle({ opacity: 1 });
+  expect(button).toBeDisabled();
+});
+
 test('a screen reader hears what the button is and does', () => {
   draw({ text: 'Start', status: 'spinning', isDisabled: true });
   expect(screen.getByRole('button', { name: 'Start', busy: true, disabled: true })).toBeOnTheScreen();

@@ -1,0 +1,65 @@
+import { StackActions, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
+import { useAppSelector } from '@/app/components/hooks/useAppSelector';
+import { loadUserData, setInstallationOutOfStack } from '@/app/connectivity';
+import { leaveCamera } from '@/app/connectivity/leaveCamera';
+import { getErrorMessage, logError } from '@/app/services/logging/logging';
+import type { AsyncAction } from '@/app/state/actions';
+import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
+import { backKey } from '@/platform/backKey';
+import { type Environment, EnvironmentProvider } from '@/sylvo/components/theme/theme';
+import { BackButton } from './BackButton';
+
+type TabbedBackButtonProps = {
+  envOverride?: Environment;
+  /** Takes the place of leaving the camera. */
+  onBackPress?: () => void;
+};
+
+/** Leaves a portable camera's screens, and its Wi-Fi with them. Android's back key does the same. */
+export function TabbedBackButton({ envOverride, onBackPress }: TabbedBackButtonProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const installationId = useAppSelector(getCurrentInstallationId);
+
+  function goBack() {
+    if (onBackPress) onBackPress();
+    else dispatch(leaveInstallation(installationId, closeScreens));
+  }
+
+  function closeScreens() {
+    // After a second press this screen is gone already, and another camera may be open.
+    const isOpen = navigation.getState()?.routes.some(route => route.key === key);
+    if (isOpen) navigation.dispatch(StackActions.popToTop());
+  }
+
+  // Only in front: the screens that open above this one have their own way back.
+  useFocusEffect(() =>
+    backKey.subscribe(() => {
+      goBack();
+      return true;
+    }),
+  );
+
+  return (
+    <EnvironmentProvider envOverride={envOverride}>
+      <BackButton onPress={goBack} />
+    </EnvironmentProvider>
+  );
+}
+
+function leaveInstallation(
+  installationId: string | null,
+  closeScreens: () => void,
+): AsyncAction<Promise<void>> {
+  return async dispatch => {
+    // Whatever becomes of the Wi-Fi, the user gets back.
+    await dispatch(leaveCamera()).catch(error => {
+      logError(`Could not leave the camera's Wi-Fi. ${getErrorMessage(error)}`, 'TabbedBackButton');
+    });
+    if (installationId) dispatch(setInstallationOutOfStack(installationId));
+    closeScreens();
+    await dispatch(loadUserData());
+  };
+}

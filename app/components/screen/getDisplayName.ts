@@ -1,0 +1,3 @@
+export function getDisplayName({ displayName, name }: { displayName?: string; name?: string }): string {
+  return displayName || name || 'Component';
+}

@@ -1,8 +1,0 @@
-import { logout } from '@/app/connectivity/sessionActions';
-import { BaseAPI } from '@/app/services/api/BaseAPI';
-import { createAppStore } from '@/app/state/store';
-
-/** The one store of the app, made while its script loads. What was saved comes back in the background. */
-export const { store, persistor } = createAppStore();
-
-BaseAPI.registerStore(store, logout);

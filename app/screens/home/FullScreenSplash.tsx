@@ -1,0 +1,55 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useStore } from 'react-redux';
+import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
+import { useAppSelector } from '@/app/components/hooks/useAppSelector';
+import { Placeholder } from '@/app/components/Placeholder';
+import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
+import { beginCameraSetup, loadUserData, popNotification } from '@/app/connectivity';
+import { navigateToInstallation } from '@/app/state/navigation/navigateToInstallation';
+import { AppRoutes } from '@/app/state/navigation/routes';
+import type { RootState } from '@/app/state/RootState';
+import { isKivo } from '@/app/state/rules/installationKind';
+
+/** Loads what the user may see, then opens their only camera or the list of them. */
+export function FullScreenSplash({ navigation }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
+  const isLoading = useAppSelector(({ harvo }) => harvo.installationsLoading || harvo.teamsLoading);
+  const isFocused = useIsFocused();
+  const before = useRef({ isLoading, isFocused });
+
+  const load = useEffectEvent(async () => {
+    // What the notification is about has to be known by then.
+    if (await dispatch(loadUserData())) dispatch(popNotification());
+  });
+  useEffect(() => {
+    load();
+  }, []);
+
+  const moveOn = useEffectEvent(() => {
+    const { isLoading: wasLoading, isFocused: wasFocused } = before.current;
+    before.current = { isLoading, isFocused };
+    const hasLoaded = wasFocused && wasLoading && !isLoading;
+    // The camera's own back button also loads everything anew, which ends with the camera again. Who comes back in
+    // another way, perhaps from a set-up that can wait, gets to the list.
+    const isBack = !wasFocused && isFocused && !isLoading;
+    if (!hasLoaded && !isBack) return;
+
+    const [installation, ...others] = Object.values(getState().harvo.installations);
+    if (isBack || !installation || others.length > 0 || isKivo(installation)) {
+      navigation.reset({ index: 0, routes: [{ name: AppRoutes.HOME }] });
+      return;
+    }
+    dispatch(beginCameraSetup(installation.installationId));
+    navigateToInstallation(installation, { resetStack: true });
+  });
+  useEffect(() => moveOn());
+
+  return <Placeholder />;
+}
+
+export function FullScreenSplashOptions(): StackNavigationOptions {
+  return { headerShown: false };
+}

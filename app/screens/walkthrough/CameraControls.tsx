@@ -1,0 +1,28 @@
+import { Image } from 'react-native';
+import { WalkthroughKey } from '@/app/state/records/WalkthroughKey';
+import { useI18n } from '@/app/state/texts/useI18n';
+import cameraControlsHero from '@/assets/camera-controls-hero.png';
+import { InformationPage } from './InformationPage';
+import { NewFeatureBadge } from './NewFeatureBadge';
+import { Pager } from './Pager';
+import { useFinishWalkthrough } from './useFinishWalkthrough';
+
+export function CameraControls() {
+  const texts = useI18n({ isNew: 'initialization.walkthrough.cameraControls.new' });
+  return (
+    <Pager onComplete={useFinishWalkthrough(WalkthroughKey.CameraControls)}>
+      <InformationPage
+        key="cameraControls"
+        picture={
+          <>
+            <Image source={cameraControlsHero} />
+            <NewFeatureBadge text={texts.isNew} />
+          </>
+        }
+        titleKey="initialization.walkthrough.cameraControls.adjustTeamsRecorded"
+        paragraphKeys={['initialization.walkthrough.cameraControls.selectYourTeams']}
+        buttonKey="initialization.walkthrough.cameraControls.gotIt"
+      />
+    </Pager>
+  );
+}

@@ -1,0 +1,99 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { Children, cloneElement, isValidElement, type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { PagerDotsComponent } from '@/app/components/header/PagerDotsComponent';
+import { BackButton } from '@/app/components/navigationButtons/BackButton';
+import type { WalkthroughParams } from './WalkthroughParams';
+
+type PagerProps = {
+  /** The pages. Each is given an `onComplete` that leads on. They may change while the pager is open. */
+  children?: ReactNode;
+  /** The last page is done. */
+  onComplete: () => void;
+};
+
+/** Shows one page at a time. Their buttons and the back button are the only ways between them. */
+export function Pager({ children, onComplete }: PagerProps) {
+  const { params } = useRoute<RouteProp<Record<string, WalkthroughParams | undefined>>>();
+  const pages = Children.toArray(children).filter(isValidElement<{ onComplete?: () => void }>);
+  const lastIndex = pages.length - 1;
+  const [chosenIndex, setChosenIndex] = useState(0);
+  // Pages before this one may have dropped out.
+  const currentIndex = Math.min(chosenIndex, lastIndex);
+
+  // The movement is left out where the phone is set to reduce motion.
+  const position = useSharedValue(0);
+  useEffect(() => {
+    position.set(withTiming(currentIndex));
+  }, [currentIndex, position]);
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: `${-100 * position.get()}%` }] }));
+
+  function goOnFrom(index: number) {
+    // On Android, a keyboard reaches the buttons of pages that aren't on show.
+    if (index !== currentIndex) return;
+    if (index === lastIndex) onComplete();
+    // A page that saves something may be done only after the user has gone back.
+    else setChosenIndex(chosen => (Math.min(chosen, lastIndex) === index ? index + 1 : chosen));
+  }
+
+  return (
+    <View style={styles.pager}>
+      <View style={styles.header}>
+        {pages.length > 1 && (
+          <>
+            <View style={styles.side}>
+              {(currentIndex > 0 || !params?.hideNavBackFromWalkthrough) && (
+                <BackButton
+                  testID="walkthrough-back-button"
+                  onPress={currentIndex > 0 ? () => setChosenIndex(currentIndex - 1) : undefined}
+                />
+              )}
+            </View>
+            <PagerDotsComponent currentStep={currentIndex + 1} totalSteps={pages.length} />
+            <View style={styles.side} />
+          </>
+        )}
+      </View>
+      <View style={styles.window}>
+        <Animated.View style={[styles.row, slide]}>
+          {pages.map((page, index) => (
+            <PageInRow key={page.key} isOnShow={index === currentIndex}>
+              {cloneElement(page, { onComplete: () => goOnFrom(index) })}
+            </PageInRow>
+          ))}
+        </Animated.View>
+      </View>
+    </View>
+  );
+}
+
+/** Built when it is first shown. From then on it stays, so that what was chosen on it isn't lost. */
+function PageInRow({ isOnShow, children }: { isOnShow: boolean; children: ReactNode }) {
+  const [wasOnShow, setWasOnShow] = useState(isOnShow);
+  if (isOnShow && !wasOnShow) setWasOnShow(true);
+  return (
+    <View {...(!isOnShow && outOfReach)} style={styles.page}>
+      {wasOnShow && children}
+    </View>
+  );
+}
+
+/** `inert` is for browsers: their Tab key would otherwise scroll to the page. */
+const outOfReach = { 'aria-hidden': true, pointerEvents: 'none', inert: true } as const;
+
+const styles = StyleSheet.create({
+  pager: { flex: 1 },
+  // The back button is higher and must be reachable in full, so the header lies above the pages.
+  header: {
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 32,
+  },
+  side: { width: 32 },
+  window: { flex: 1, overflow: 'hidden' },
+  row: { flex: 1, flexDirection: 'row' },
+  page: { width: '100%' },
+});

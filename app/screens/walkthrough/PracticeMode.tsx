@@ -1,0 +1,31 @@
+import { Image } from 'react-native';
+import { WalkthroughKey } from '@/app/state/records/WalkthroughKey';
+import { useI18n } from '@/app/state/texts/useI18n';
+import practiceAnglesHero from '@/assets/practice-angles-hero.png';
+import { InformationPage } from './InformationPage';
+import { NewFeatureBadge } from './NewFeatureBadge';
+import { Pager } from './Pager';
+import { useFinishWalkthrough } from './useFinishWalkthrough';
+
+export function PracticeMode() {
+  const texts = useI18n({ isNew: 'onboarding.practiceMode.new' });
+  return (
+    <Pager onComplete={useFinishWalkthrough(WalkthroughKey.PracticeMode)}>
+      <InformationPage
+        key="practiceMode"
+        picture={
+          <>
+            <Image source={practiceAnglesHero} />
+            <NewFeatureBadge text={texts.isNew} />
+          </>
+        }
+        titleKey="onboarding.practiceMode.startCapturing"
+        paragraphKeys={[
+          'onboarding.practiceMode.recordDrills',
+          'onboarding.practiceMode.startRecordingToday',
+        ]}
+        buttonKey="onboarding.practiceMode.gotIt"
+      />
+    </Pager>
+  );
+}

@@ -1,0 +1,117 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { allowVeyraNotifications, logout, onLogin, requestedSystemPermission } from '@/app/connectivity';
+import { VEYRA_INSTALL_INDOOR_HELP_URL, VEYRA_INSTALL_OUTDOOR_HELP_URL } from '@/app/state/constants';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
+import { AppRoutes, InstallationInstallRoutes } from '@/app/state/navigation/routes';
+import { Journey } from '@/app/state/records/Journey';
+import type { ForegroundState } from '@/platform/foreground.types';
+import type { Os } from '@/platform/os.types';
+import { phone } from '@/platform/phone.web';
+import { simulateServers } from '@/simulator/simulateServers';
+import { InnerApp } from './InnerApp';
+import { store } from './store';
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+
+const simulator = simulateServers();
+const coach = { userId: '1001', token: 'session-of-1001' };
+
+beforeEach(() => {
+  for (const level of ['debug', 'log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+async function start() {
+  store.dispatch(logout());
+  render(<InnerApp />);
+  await screen.findByText('Log in to Ostrel');
+}
+
+async function logIn() {
+  await act(async () => store.dispatch(onLogin({ user: coach })));
+  await waitFor(() => expect(openScreens()).toEqual([AppRoutes.HOME]));
+}
+
+const openScreens = () => NavigationService.navigatorRef.getRootState()?.routes.map(({ name }) => name);
+
+const goThrough = (...states: ForegroundState[]) =>
+  act(() => {
+    for (const state of states) phone.foreground.state = state;
+  });
+
+test('a log-in and a log-out exchange the screens, and a screen of both stays', async () => {
+  await start();
+  expect(phone.orientation.wish).toBe('portrait');
+  await logIn();
+  await act(async () => store.dispatch(logout()));
+  expect(openScreens()).toEqual(['select_app_mode']);
+
+  await logIn();
+  act(() => NavigationService.navigate(InstallationInstallRoutes.WIFI_UNABLE_TO_CONNECT));
+  await act(async () => store.dispatch(logout()));
+  expect(openScreens()).toEqual(['installation/install/wifi_unable_to_connect']);
+  // Its screens would go on moving after the test.
+  screen.unmount();
+});
+
+test('a guest gets the help for the camera they chose, and goes back before they log in', async () => {
+  await start();
+  const journey = () => store.getState().navigationStatus.journeyType;
+  fireEvent.press(screen.getByText('Install a Camera'));
+  fireEvent.press(screen.getByText('Help'));
+  fireEvent.press(screen.getByText('Outdoor Camera'));
+  expect(openScreens()?.at(-1)).toBe('installation/install/start');
+  expect(journey()).toBe(Journey.CameraInstall);
+
+  act(() => NavigationService.back());
+  expect(journey()).toBeUndefined();
+  fireEvent.press(screen.getByText('Help'));
+  await waitFor(() =>
+    expect(phone.opener.opened).toEqual([VEYRA_INSTALL_INDOOR_HELP_URL, VEYRA_INSTALL_OUTDOOR_HELP_URL]),
+  );
+  fireEvent.press(screen.getByText('Log In to Set Up'));
+  expect(openScreens()).toEqual(['select_app_mode', 'installation/install/choose_camera_model', 'login']);
+  screen.unmount();
+});
+
+test.each<[string, { isLoggedIn: boolean; journey?: Journey }, boolean]>([
+  ['a user', { isLoggedIn: true }, true],
+  ['a user who sets a camera up', { isLoggedIn: true, journey: Journey.CameraSetup }, true],
+  ['a user who installs a camera', { isLoggedIn: true, journey: Journey.CameraInstall }, false],
+  ['a guest', { isLoggedIn: false }, false],
+])('%s comes back to the app', async (_who, { isLoggedIn, journey }, isReloaded) => {
+  await start();
+  if (isLoggedIn) await logIn();
+  NavigationService.resetJourney(journey);
+  phone.push.badgeCount = 3;
+  goThrough('background', 'active');
+  expect(phone.push.badgeCount).toBe(0);
+  expect(store.getState().harvo.installationsLoading).toBe(isReloaded);
+  await waitFor(() => expect(store.getState().harvo.installationsLoading).toBe(false));
+});
+
+test.each<[string, Os['name'], ForegroundState[], string]>([
+  ['an iPhone leaves the camera with the app', 'ios', ['inactive', 'background'], 'Home'],
+  ['an iPhone stays while its control centre is open', 'ios', ['inactive'], 'OSTREL-VEYRA'],
+  ['an Android phone stays', 'android', ['background'], 'OSTREL-VEYRA'],
+])('%s', async (_what, system, states, network) => {
+  await start();
+  phone.os.name = system;
+  phone.wifi.current = 'OSTREL-VEYRA';
+  goThrough(...states);
+  expect(phone.wifi.current).toBe(network);
+});
+
+test('notifications that the user allows in the phone’s settings arrive', async () => {
+  await start();
+  await logIn();
+  store.dispatch(allowVeyraNotifications());
+  store.dispatch(requestedSystemPermission());
+  goThrough('background');
+  phone.push.permission = 'granted';
+  goThrough('active');
+  await waitFor(() => expect(simulator.world.pushRegistrations).toHaveLength(1));
+});

@@ -1,0 +1,28 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Placeholder } from '@/app/components/Placeholder';
+import { doLoginWithCurrentUser, refreshSystemConfigurations } from '@/app/connectivity/sessionActions';
+import { getBaseUrl } from '@/app/state/selectors/cloudAddress';
+import { getUser } from '@/app/state/selectors/user';
+import { store } from './store';
+
+type AppLoadingProps = { onSuccessfulLogin: () => void; onFailedLogin: () => void };
+
+/** Shown until it is known whether the stored log-in, if there is one, still holds. */
+export function AppLoading({ onSuccessfulLogin, onFailedLogin }: AppLoadingProps) {
+  const checkLogin = useEffectEvent(() => {
+    const user = getUser(store.getState());
+    refreshSystemConfigurations(user?.token, getBaseUrl(store.getState()), user?.userId);
+    if (!user?.token) return onFailedLogin();
+    const login = {
+      user: { ...user, token: user.token },
+      onSuccess: onSuccessfulLogin,
+      onFailure: onFailedLogin,
+    };
+    store.dispatch(doLoginWithCurrentUser(login));
+  });
+  useEffect(() => {
+    checkLogin();
+  }, []);
+
+  return <Placeholder />;
+}

@@ -1,0 +1,89 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { StyleSheet, View } from 'react-native';
+import { CreateHeader, HeaderLeftType } from '@/app/components/header/CreateHeader';
+import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
+import { useAppSelector } from '@/app/components/hooks/useAppSelector';
+import { OstrelStatusBar } from '@/app/components/screen/OstrelStatusBar';
+import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
+import { withNavigationEvents } from '@/app/components/screen/withNavigationEvents';
+import { logout } from '@/app/connectivity';
+import { navigateToInstallation } from '@/app/state/navigation/navigateToInstallation';
+import { openRoute } from '@/app/state/navigation/openRoute';
+import { AppRoutes, InstallationRoutes, type RouteName, SettingsRoutes } from '@/app/state/navigation/routes';
+import { WalkthroughKey } from '@/app/state/records/WalkthroughKey';
+import { getAvailableInstallationsForUser } from '@/app/state/selectors/userInstallations';
+import Button from '@/sylvo/components/button/Button.component';
+import { ColorsLight } from '@/sylvo/components/colors/palettes';
+import Headline from '@/sylvo/components/text/Headline.component';
+import Text from '@/sylvo/components/text/Text.component';
+import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
+
+/** Says which screen belongs here, and leads on to those that exist. */
+export const StandInScreen = withNavigationEvents(({ navigation, route }: ScreenProps) => (
+  <EnvironmentProvider envOverride="light">
+    <OstrelStatusBar contentType="transparent" />
+    <View style={styles.page}>
+      <Headline level="3" alignment="center">
+        {route.name}
+      </Headline>
+      <Text alignment="center">This screen is not part of the app yet.</Text>
+      <Exits navigation={navigation} route={route} />
+    </View>
+  </EnvironmentProvider>
+));
+
+export function StandInScreenOptions({ navigation }: ScreenProps): StackNavigationOptions {
+  return CreateHeader({
+    headerLeftConfig: navigation.canGoBack() ? { type: HeaderLeftType.BackButton } : undefined,
+  });
+}
+
+function Exits({ navigation, route }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const installations = useAppSelector(getAvailableInstallationsForUser);
+  const open = (name: RouteName, params?: object) => openRoute(navigation, name, params);
+
+  switch (route.name) {
+    case AppRoutes.HOME:
+      return (
+        <>
+          {installations.map(installation => (
+            <Button
+              key={installation.installationId}
+              text={installation.name}
+              onPress={() => navigateToInstallation(installation)}
+            />
+          ))}
+          <Button text="Settings" buttonType="subtle" onPress={() => open(SettingsRoutes.USER_SETTINGS)} />
+        </>
+      );
+    case InstallationRoutes.HOME:
+      return <Button text="Settings" onPress={() => open(SettingsRoutes.USER_SETTINGS)} />;
+    case SettingsRoutes.USER_SETTINGS:
+      return (
+        <>
+          {Object.values(WalkthroughKey).map(walkthrough => (
+            <Button
+              key={walkthrough}
+              text={walkthrough}
+              buttonType="subtle"
+              onPress={() => open(AppRoutes.WALKTHROUGH, { walkthrough })}
+            />
+          ))}
+          <Button text="Log Out" buttonType="destroy" onPress={() => dispatch(logout())} />
+        </>
+      );
+    default:
+      return null;
+  }
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: 16,
+    padding: 32,
+    backgroundColor: ColorsLight.bgLevel0,
+  },
+});
