@@ -17,16 +17,16 @@ test.each([
       const headers = { 'Access-Control-Allow-Origin': '*', 'Access-Control-Allow-Headers': '*' };
       if (request.method() === 'OPTIONS') return route.fulfill({ headers });
       asked.push({ url: request.url(), token: request.headers()['ostrel-authtoken'] });
-      return route.fulfill({ status, headers, json: {} });
+      return route.fulfill({ status, headers, json: [] });
     });
   });
-  await page.getByText('Getting Started With Ostrel Veyra').waitFor();
+  const isKept = status === 200;
+  await page.getByText(isKept ? 'Settings' : 'Log in to Ostrel').waitFor();
 
   expect(asked[0]).toEqual({
     url: 'https://www.ostrel.example/api/v2/authorizations/saved-token',
     token: 'saved-token',
   });
-  const isKept = status === 200;
   await page.waitForFunction(kept => Boolean(localStorage.getItem('secure.login-token')) === kept, isKept);
   expect(await page.evaluate(() => 'simulator' in globalThis)).toBe(false);
   const { slices } = JSON.parse(await page.evaluate(() => localStorage.getItem('root') ?? '{}'));

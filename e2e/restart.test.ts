@@ -17,7 +17,7 @@ test('log-in, server and preferences outlive a restart, and the secrets lie apar
       preferences: { viewedKivoOnboardingAt: 1766000000000 },
     })(phone);
   });
-  const title = page.getByText('Getting Started With Ostrel Veyra');
+  const title = page.getByText('Larkmoor Gym');
   await title.waitFor();
 
   // Leaving the app makes it save whatever it still has to.

@@ -7,10 +7,11 @@ export function savedLogin(userId: string, token: string, slices: Record<string,
     root: JSON.stringify({ version: 0, slices: { auth: { user }, ...slices } }),
     'secure.login-token': JSON.stringify({ owner: userId, secret: token }),
   };
-  return (page: Page) =>
-    page.addInitScript(saved => {
+  return async (page: Page) => {
+    await page.addInitScript(saved => {
       // Not again after a reload: what the app has written since must stay.
       if (localStorage.getItem('root')) return;
       for (const [name, text] of Object.entries(saved)) localStorage.setItem(name, text);
     }, texts);
+  };
 }

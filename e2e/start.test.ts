@@ -10,7 +10,7 @@ test.each([
   ['a desktop', { width: 1440, height: 900 }],
 ])('the first screen fits on %s', async (_device, viewport) => {
   const page = await app.open('', undefined, { viewport });
-  const title = page.getByText('Getting Started With Ostrel Veyra');
+  const title = page.getByText('Log in to Ostrel');
   await title.waitFor();
 
   const box = await title.boundingBox();

@@ -5,7 +5,7 @@ import { root } from './expo.mjs';
 const TIME_LIMIT_MS = 15 * 60_000;
 
 /** Runs Jest and ends with its verdict. A test that leaves an endless loop behind would keep it open for ever. */
-export function runJest(args, environment = {}) {
+export async function runJest(args, environment = {}) {
   const jest = createRequire(import.meta.url).resolve('jest/bin/jest');
   const child = spawn(process.execPath, [jest, ...args], {
     cwd: root,
@@ -14,8 +14,7 @@ export function runJest(args, environment = {}) {
     timeout: TIME_LIMIT_MS,
     killSignal: 'SIGKILL',
   });
-  child.on('close', (code, signal) => {
-    if (signal) console.error(`Jest was ended by ${signal}. Does a test leave a loop running?`);
-    process.exitCode = code ?? 1;
-  });
+  const [code, signal] = await new Promise(resolve => child.on('close', (...end) => resolve(end)));
+  if (signal) console.error(`Jest was ended by ${signal}. Does a test leave a loop running?`);
+  process.exitCode ||= code ?? 1;
 }

@@ -1,0 +1,11 @@
+// Measures what the state costs while cameras are polled, and how long the app takes to start.
+import { findChromium } from './chromium.mjs';
+import { exportApp } from './export.mjs';
+import { runJest } from './jest.mjs';
+
+const chromium = findChromium();
+await exportApp('web');
+await runJest(['--silent', '--testMatch', '**/app/**/*.bench.ts']);
+await runJest(['--silent', '--config', 'e2e/jest.config.js', '--testMatch', '**/e2e/*.bench.ts'], {
+  CHROMIUM_PATH: chromium,
+});
