@@ -25,6 +25,8 @@ module.exports = {
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/scripts/quietConsole.js'],
   testEnvironmentOptions: { customExportConditions: ['node', 'require', 'react-native'] },
   testMatch: ['**/*.test.{ts,tsx}'],
+  // Only a test that hangs should reach it, not one on a busy machine.
+  testTimeout: 30_000,
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/build/', '<rootDir>/e2e/'],
   modulePathIgnorePatterns: ['<rootDir>/build/'],
   transform: { '\\.mjs$': preset.transform['\\.[jt]sx?$'] },

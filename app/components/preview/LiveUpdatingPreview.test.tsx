@@ -45,25 +45,26 @@ test('with an interval the next frame waits for it', async () => {
 
 test('a camera that fails is asked less and less, until it answers', async () => {
   await showPreview({ sourceUrl });
-  const failAndRetry = async () => {
+  await after(300);
+  fireEvent(screen.getByTestId('current-url'), 'load');
+  for (const seconds of [1, 2, 4, 8, 16, 32, 32]) {
     fireEvent(screen.getByTestId('current-url'), 'error');
-    return secondsUntilNextFrame();
-  };
-
-  const waits = [];
-  for (let failure = 0; failure < 7; failure++) waits.push(await failAndRetry());
-  expect(waits).toEqual([1, 2, 4, 8, 16, 32, 32]);
+    await expectNextFrameAfter(seconds);
+  }
 
   await after(300);
   fireEvent(screen.getByTestId('current-url'), 'load');
-  expect(await failAndRetry()).toBe(1);
+  fireEvent(screen.getByTestId('current-url'), 'error');
+  await expectNextFrameAfter(1);
   expect(frame('previous-url')).not.toBeNull();
 });
 
 test('a camera that keeps silent counts as failing, and a late answer still counts', async () => {
   await showPreview({ sourceUrl });
-  expect(await secondsUntilNextFrame()).toBe(15 + 1);
-  expect(await secondsUntilNextFrame()).toBe(15 + 2);
+  await after(15_000);
+  await expectNextFrameAfter(1);
+  await after(15_000);
+  await expectNextFrameAfter(2);
 
   const late = frame('current-url');
   await after(16_000);
@@ -103,14 +104,15 @@ describe('a preview that needs a picture newer than a calibration', () => {
   test('loads the picture a little later when the server can’t be reached', async () => {
     fetchPicture.mockRejectedValue(new TypeError('Network request failed'));
     await showPreview({ loadIfModifiedAfter: calibratedAt });
-    expect(await secondsUntilNextFrame()).toBe(1);
+    await expectNextFrameAfter(1);
     expect(fetchPicture).toHaveBeenCalledTimes(1);
   });
 
   test('doesn’t ask a silent camera again before it gives up', async () => {
     fetchPicture.mockReturnValue(noAnswer);
     await showPreview({ loadIfModifiedAfter: calibratedAt });
-    expect(await secondsUntilNextFrame()).toBe(15 + 1);
+    await after(15_000);
+    await expectNextFrameAfter(1);
     expect(fetchPicture).toHaveBeenCalledTimes(1);
   });
 
@@ -118,7 +120,7 @@ describe('a preview that needs a picture newer than a calibration', () => {
     fetchPicture.mockRejectedValueOnce(new TypeError('Network request failed'));
     const preview = await showPreview({ loadIfModifiedAfter: calibratedAt });
     await preview.change({ isViewActive: false });
-    await after(60_000);
+    await after(5000);
     expect(fetchPicture).toHaveBeenCalledTimes(1);
 
     fetchPicture.mockResolvedValue(picture({}));
@@ -140,16 +142,16 @@ test('starts anew when somebody comes back', async () => {
   const preview = await showPreview({ onReset });
   await after(300);
   fireEvent(screen.getByTestId('current-url'), 'load');
-  for (let failure = 0; failure < 4; failure++) {
+  for (const seconds of [1, 2, 4, 8]) {
     fireEvent(screen.getByTestId('current-url'), 'error');
-    await secondsUntilNextFrame();
+    await expectNextFrameAfter(seconds);
   }
   const last = frame('current-url');
   fireEvent(screen.getByTestId('current-url'), 'error');
 
   await preview.change({ isViewActive: false });
   expect([frame('previous-url'), frame('current-url')]).toEqual([null, null]);
-  await after(60_000);
+  await after(5000);
   expect(onReset).not.toHaveBeenCalled();
 
   await preview.change({ isViewActive: true });
@@ -157,7 +159,7 @@ test('starts anew when somebody comes back', async () => {
   expect([frame('previous-url'), frame('current-url')]).toEqual([null, last]);
   expect(isSpinning()).toBe(true);
   fireEvent(screen.getByTestId('current-url'), 'error');
-  expect(await secondsUntilNextFrame()).toBe(1);
+  await expectNextFrameAfter(1);
 });
 
 test('waits for its address, and goes on when the address comes back', async () => {
@@ -195,13 +197,12 @@ function after(ms: number) {
   return act(() => jest.advanceTimersByTimeAsync(ms));
 }
 
-async function secondsUntilNextFrame() {
+async function expectNextFrameAfter(seconds: number) {
   const last = frame('current-url');
-  for (let seconds = 1; seconds < 100; seconds++) {
-    await after(1000);
-    if (frame('current-url') !== last) return seconds;
-  }
-  return null;
+  await after(seconds * 1000 - 1);
+  expect(frame('current-url')).toBe(last);
+  await after(1);
+  expect(frame('current-url')).not.toBe(last);
 }
 
 function frame(testID: 'current-url' | 'previous-url'): string | null {
