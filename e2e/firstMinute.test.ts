@@ -30,7 +30,12 @@ test('a coach hears why a log-in failed, gets in, and is still in after a restar
   await logIn(page, 'kick-off-1001');
   await page.getByText('Larkmoor Stadium').waitFor();
   await page.reload();
-  await page.getByText('Larkmoor Stadium').waitFor();
+
+  await page.getByText('Larkmoor Stadium').click();
+  await page.getByText('Settings').last().click();
+  await page.getByText('Log Out').waitFor();
+  for (const _screen of ['settings', 'camera']) await goBack(page);
+  await page.getByText('Larkmoor Gym').waitFor();
 });
 
 test('a guest chooses a camera to install, and the headers lead back to the start', async () => {
