@@ -1,6 +1,6 @@
 import { createCipheriv, createHash, createHmac, randomBytes } from 'node:crypto';
-import { settings } from '@/app/settings';
 import { phone } from '@/platform/phone.web';
+import { settings } from '@/settings';
 import type { Failure } from './failures';
 import { simulateServers } from './simulateServers';
 

@@ -1,5 +1,5 @@
-import { settings } from '@/app/settings';
 import { phone } from '@/platform/phone.web';
+import { settings } from '@/settings';
 import { endFailures, fail } from './failures';
 import { resetWorld, world } from './world/world';
 

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { Op } from '@/app/services/logging/Op';
+import { Op } from '@/app/logging/Op';
 import { phone } from '@/platform/phone.web';
 import { OnDisplayLogHelper } from './OnDisplayLogHelper';
 

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Func } from '@/app/services/logging/Func';
-import { logEvent } from '@/app/services/logging/logging';
-import type { Op } from '@/app/services/logging/Op';
+import { Func } from '@/app/logging/Func';
+import { logEvent } from '@/app/logging/logging';
+import type { Op } from '@/app/logging/Op';
 import { FormattedAttributesBuilder } from '@/app/state/FormattedAttributesBuilder';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 

@@ -1,4 +1,4 @@
-import { getErrorMessage, logError } from '@/app/services/logging/logging';
+import { getErrorMessage, logError } from '@/app/logging/logging';
 import { opener } from '@/platform/opener';
 
 /** Offers to call the support line; the person confirms the call on the phone. `before` runs first. */

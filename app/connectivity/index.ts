@@ -7,7 +7,6 @@ export {
   navigateToNextComponent,
 } from '@/app/state/navigation/journeyActions';
 export { logDismissEvent, logDisplayedEvent } from '@/app/state/navigation/journeyEvents';
-export { checkForUpdatedAppVersion } from './appVersionActions';
 export {
   clearSyncedScreenshots,
   getPointDetection,
@@ -19,7 +18,7 @@ export {
   setSyncedScreenshots,
   startCalibration,
   startPointDetection,
-} from './calibrationActions';
+} from './camera/calibrationActions';
 export {
   markInstallAsCompleteOnCamera,
   resetCameraStatus,
@@ -32,7 +31,7 @@ export {
   startPollingCameraStatus,
   stopPollingCameraStatus,
   updateCameraRawImageDownload,
-} from './cameraActions';
+} from './camera/cameraActions';
 export {
   connectDeviceToNetwork,
   disconnectDeviceFromNetwork,
@@ -42,7 +41,7 @@ export {
   setAvailableNetworks,
   setConnectingDeviceToNetworkWorkflowState,
   setSelectedNetwork,
-} from './cameraNetworkActions';
+} from './camera/cameraNetworkActions';
 export {
   connectedToLocalDevice,
   connectingToLocalDevice,
@@ -57,15 +56,23 @@ export {
   setOriginalConnectionFlow,
   startPollingVeyraWifiConnection,
   stopPollingVeyraWifiConnection,
-} from './connectionActions';
-export { getDeviceStatus, updateLatestStatus } from './deviceStatusActions';
-export { getLatestVersion, setLatestDeviceVersion } from './deviceVersionActions';
-export { finalizeInstall, getTokenToUse, rawImageStepUpdate } from './finalizeInstall';
+} from './camera/connectionActions';
+export { getDeviceStatus, updateLatestStatus } from './camera/deviceStatusActions';
+export { getLatestVersion, setLatestDeviceVersion } from './camera/deviceVersionActions';
 export {
   getLatestHeartbeat,
   startPollingInstallationHeartbeat,
   stopPollingInstallationHeartbeat,
-} from './heartbeatActions';
+} from './camera/heartbeatActions';
+export { leaveCamera } from './camera/leaveCamera';
+export {
+  clearWebRtcViewerCredentialsForInstallation,
+  fetchWebRtcViewerCredentials,
+  startWebRtcViewerSession,
+  stopWebRtcViewerSession,
+} from './camera/liveViewActions';
+export { getInstallationStatusHistory, setInstallationStatusHistory } from './camera/statusHistoryActions';
+export { finalizeInstall, getTokenToUse, rawImageStepUpdate } from './installation/finalizeInstall';
 export {
   beginCameraSetup,
   dismissNewRecordingToast,
@@ -73,7 +80,7 @@ export {
   setInstallationInStack,
   setInstallationOutOfStack,
   setOverrideInstallationIsOutdoor,
-} from './installationActions';
+} from './installation/installationActions';
 export {
   initializeInstallation,
   kivoCamOsReleaseFromNotification,
@@ -81,13 +88,25 @@ export {
   setInstallationName,
   updateInstallationToVersion,
   updateSyncedTeamSchedulesOnInstallation,
-} from './installationDataActions';
+} from './installation/installationDataActions';
 export {
-  clearWebRtcViewerCredentialsForInstallation,
-  fetchWebRtcViewerCredentials,
-  startWebRtcViewerSession,
-  stopWebRtcViewerSession,
-} from './liveViewActions';
+  startPollingInstallationData,
+  startPollingPublishEvents,
+  startPollingStatusHistory,
+  stopPollingInstallationData,
+  stopPollingPublishEvents,
+  stopPollingStatusHistory,
+} from './loops/pollingActions';
+export {
+  internalBatteryFromNotification,
+  lowBatteryFromNotification,
+  overlappingEventFromNotification,
+  upcomingEventRestreamInvalidFromNotification,
+} from './recordings/recordingDeepLinks';
+export { showEditRecording } from './recordings/recordingFormActions';
+export { getPublishEventsForInstallation } from './recordings/recordingLoadActions';
+export { fetchRestreamDetails } from './recordings/restreamActions';
+export { checkForUpdatedAppVersion } from './user/appVersionActions';
 export {
   allowNotificationsInSettings,
   allowSystemNotifications,
@@ -103,30 +122,13 @@ export {
   rejectVeyraNotifications,
   requestedSystemPermission,
   requestSystemPermission,
-} from './notificationActions';
-export {
-  startPollingInstallationData,
-  startPollingPublishEvents,
-  startPollingStatusHistory,
-  stopPollingInstallationData,
-  stopPollingPublishEvents,
-  stopPollingStatusHistory,
-} from './pollingActions';
+} from './user/notificationActions';
 export {
   setViewedCalibrationInstructions,
   viewedKivoNotificationsPrompt,
   viewedKivoOnboarding,
-} from './preferenceActions';
-export { onNotification, popNotification } from './pushNotificationActions';
-export {
-  internalBatteryFromNotification,
-  lowBatteryFromNotification,
-  overlappingEventFromNotification,
-  upcomingEventRestreamInvalidFromNotification,
-} from './recordingDeepLinks';
-export { showEditRecording } from './recordingFormActions';
-export { getPublishEventsForInstallation } from './recordingLoadActions';
-export { fetchRestreamDetails } from './restreamActions';
+} from './user/preferenceActions';
+export { onNotification, popNotification } from './user/pushNotificationActions';
 export {
   createSetBaseUrlAction,
   doBackdoor,
@@ -136,7 +138,6 @@ export {
   refreshSystemConfigurations,
   setBaseUrl,
   setVeyraWifiCredentials,
-} from './sessionActions';
-export { getInstallationStatusHistory, setInstallationStatusHistory } from './statusHistoryActions';
-export { loadUserData } from './userDataActions';
-export { walkthroughViewed } from './walkthroughActions';
+} from './user/sessionActions';
+export { loadUserData } from './user/userDataActions';
+export { walkthroughViewed } from './user/walkthroughActions';

@@ -1,4 +1,4 @@
-import { logError } from '@/app/services/logging/logging';
+import { logError } from '@/app/logging/logging';
 import { DEFAULT_MAX_RETRY_ATTEMPTS, DEFAULT_RETRY_INTERVAL_MS } from '@/app/state/constants';
 import { sleep } from './sleep';
 

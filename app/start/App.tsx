@@ -7,7 +7,7 @@ import {
   loadUserData,
   refreshNotifications,
 } from '@/app/connectivity';
-import { clearNotificationBadges } from '@/app/connectivity/notificationActions';
+import { clearNotificationBadges } from '@/app/connectivity/user/notificationActions';
 import { isAuthApiAvailableInJourney } from '@/app/state/selectors/journeys';
 import { isPermissionGranted } from '@/app/state/selectors/notifications';
 import { foreground } from '@/platform/foreground';

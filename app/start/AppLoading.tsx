@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Placeholder } from '@/app/components/Placeholder';
-import { doLoginWithCurrentUser, refreshSystemConfigurations } from '@/app/connectivity/sessionActions';
+import { doLoginWithCurrentUser, refreshSystemConfigurations } from '@/app/connectivity/user/sessionActions';
 import { getBaseUrl } from '@/app/state/selectors/cloudAddress';
 import { getUser } from '@/app/state/selectors/user';
 import { store } from './store';

@@ -1,7 +1,7 @@
 import { LogBox } from 'react-native';
-import { CrashReporting } from '@/app/services/logging/CrashReporting';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
+import { CrashReporting } from '@/app/logging/CrashReporting';
 import { AppEnv } from '@/app/state/AppEnv';
-import { OstrelI18n } from '@/app/state/texts/OstrelI18n';
 import { setTextLookup } from '@/quorvel/components/texts/texts';
 import { type LaunchContext, useLaunchContext, withLaunchContext } from '@/quorvel/LaunchContext';
 import { InnerApp } from './InnerApp';

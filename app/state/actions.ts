@@ -30,8 +30,8 @@ import type { TermsAcceptance } from './records/TermsAcceptance';
 import type { User, UserPrivileges, UserRole } from './records/User';
 import type { WalkthroughKey } from './records/WalkthroughKey';
 import type { WebRtcViewerCredentials } from './records/WebRtcViewerCredentials';
-import type { CameraStatusState } from './slices/cameraStatus.types';
-import type { NotificationPermission } from './slices/notifications.types';
+import type { CameraStatusState } from './slices/cameraStatus';
+import type { NotificationPermission } from './slices/notifications';
 
 /**
  * What each action carries, by the name of its type; `undefined` for nothing. A payload that may be null

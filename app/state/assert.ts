@@ -1,4 +1,4 @@
-import { logError } from '@/app/services/logging/logging';
+import { logError } from '@/app/logging/logging';
 
 /** Reports a condition that should hold, and goes on when it doesn't. */
 export function assert(condition: unknown, message: string): void {

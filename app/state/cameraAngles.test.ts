@@ -1,5 +1,5 @@
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { AVAILABLE_CAMERA_ANGLES, PossibleCameraAngles } from './cameraAngles';
-import { OstrelI18n } from './texts/OstrelI18n';
 
 test('an angle keeps the name that it had in the language of its first use', () => {
   const tactical = AVAILABLE_CAMERA_ANGLES[PossibleCameraAngles.TACTICAL];

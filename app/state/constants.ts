@@ -1,4 +1,4 @@
-import { settings } from '@/app/settings';
+import { settings } from '@/settings';
 import { type FieldDimensions, PitchSize } from './records/PitchSize';
 import { Sport } from './records/Sport';
 import { StreamType } from './records/StreamType';

@@ -1,4 +1,4 @@
-import { settings } from '@/app/settings';
+import { settings } from '@/settings';
 
 /** Pages of the maker's public site that the app opens. */
 

@@ -1,6 +1,5 @@
 import { combineReducers } from 'redux';
 import type { AppAction } from './actions';
-import type { RootState } from './RootState';
 import { appConnectivity } from './slices/appConnectivity';
 import { appVersion } from './slices/appVersion';
 import { auth } from './slices/auth';
@@ -55,5 +54,8 @@ const combined = combineReducers({
   webRtc,
 });
 
-export const rootReducer = (state: RootState | undefined, action: AppAction): RootState =>
-  combined(state, action);
+type State = ReturnType<typeof combined>;
+
+export function rootReducer(state: State | undefined, action: AppAction): State {
+  return combined(state, action);
+}

@@ -1,4 +1,4 @@
-import { settings } from '@/app/settings';
+import { settings } from '@/settings';
 import { PROD } from './constants';
 
 const productionHost = PROD.replace(/^https?:\/\/|\/$/g, '');

@@ -1,4 +1,4 @@
-import { settings } from '@/app/settings';
+import { settings } from '@/settings';
 
 export const DEFAULT_API_URL = settings.productionBaseUrl;
 

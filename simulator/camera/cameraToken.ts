@@ -1,6 +1,6 @@
 import { hmac } from '@noble/hashes/hmac.js';
 import { sha256 } from '@noble/hashes/sha2.js';
-import { settings } from '@/app/settings';
+import { settings } from '@/settings';
 import { Refusal } from '@/simulator/refusal';
 import { fromBase64, toBase64, utf8 } from './bytes';
 

@@ -1,4 +1,4 @@
-import { settings } from '@/app/settings';
+import { settings } from '@/settings';
 import { Refusal } from '@/simulator/refusal';
 import { type Call, server } from '@/simulator/server';
 import type { Installation } from '@/simulator/world/model';

@@ -1,7 +1,7 @@
 import { cbc } from '@noble/ciphers/aes.js';
 import { md5 } from '@noble/hashes/legacy.js';
 import { concatBytes } from '@noble/hashes/utils.js';
-import { settings } from '@/app/settings';
+import { settings } from '@/settings';
 import { fromBase64, toBase64, utf8 } from './bytes';
 
 const KEY_LENGTH = 32;

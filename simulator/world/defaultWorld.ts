@@ -1,6 +1,6 @@
-import { settings } from '@/app/settings';
 import type { School } from '@/app/state/records/School';
 import type { Team } from '@/app/state/records/Team';
+import { settings } from '@/settings';
 import { logins } from '@/simulator/logins.json';
 import type { Camera, Installation, Person, Recording, World } from './model';
 import { fullySetUp, setupStatus } from './setupStatus';

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { installationId, startSession } from '@/app/services/device/session.fixture';
+import { installationId, startSession } from '@/app/start/session.fixture';
 import { HARVO_INSTALLATION_LOADED, HARVO_INSTALLATION_LOADING } from '@/app/state/actionTypes';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { BasicStatus } from '@/app/state/records/DeviceStatus';

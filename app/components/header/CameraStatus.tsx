@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { fontWeight } from '@/app/components/AppStyles';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
+import { useI18n } from '@/app/i18n/useI18n';
 import { BasicStatus } from '@/app/state/records/DeviceStatus';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import {
@@ -10,7 +11,6 @@ import {
   installationIsInitialized,
   installationIsOnline,
 } from '@/app/state/selectors/installations';
-import { useI18n } from '@/app/state/texts/useI18n';
 import Colors from '@/sylvo/components/colors/Colors';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 import type { Environment } from '@/sylvo/components/theme/theme';

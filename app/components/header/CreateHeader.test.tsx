@@ -2,8 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { startSession } from '@/app/services/device/session.fixture';
-import { Op } from '@/app/services/logging/Op';
+import { Op } from '@/app/logging/Op';
+import { startSession } from '@/app/start/session.fixture';
 import {
   CreateHeader,
   type HeaderConfig,

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { HeaderStyles } from '@/app/components/screen/HeaderStyles';
-import { useI18n } from '@/app/state/texts/useI18n';
+import { useI18n } from '@/app/i18n/useI18n';
 import Text from '@/sylvo/components/text/Text.component';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { Toast } from '@/app/components/Toast';
-import { installationId, startSession } from '@/app/services/device/session.fixture';
+import { installationId, startSession } from '@/app/start/session.fixture';
 import {
   CAMERA_FETCHED_STATUS,
   HARVO_INSTALLATION_LOADED,

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Toast } from '@/app/components/Toast';
-import { startPollingCameraStatus, stopPollingCameraStatus } from '@/app/connectivity/cameraActions';
+import { startPollingCameraStatus, stopPollingCameraStatus } from '@/app/connectivity';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { ModalRoutes } from '@/app/state/navigation/routes';
 import type { RootState } from '@/app/state/RootState';
@@ -16,7 +17,6 @@ import {
   getDoesInstallationHaveLimitedCapacityBattery,
   getInstallationBatteryStatus,
 } from '@/app/state/selectors/updateReadiness';
-import { OstrelI18n } from '@/app/state/texts/OstrelI18n';
 import { useAppDispatch } from './useAppDispatch';
 import { useAppSelector } from './useAppSelector';
 

@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { connectionToLocalDeviceFailed } from '@/app/connectivity/connectionActions';
+import { connectionToLocalDeviceFailed } from '@/app/connectivity/camera/connectionActions';
 import { heartbeatSagaWatcher } from '@/app/connectivity/loops/heartbeatLoop';
 import { HeartbeatService } from '@/app/services/device/heartbeat/HeartbeatService';
-import { startSession } from '@/app/services/device/session.fixture';
+import { startSession } from '@/app/start/session.fixture';
 import { VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID } from '@/app/state/constants';
 import { phone } from '@/platform/phone.web';
 import { useHeartbeat } from './useHeartbeat';

@@ -1,8 +1,5 @@
 import { useEffect, useState } from 'react';
-import {
-  startPollingInstallationHeartbeat,
-  stopPollingInstallationHeartbeat,
-} from '@/app/connectivity/heartbeatActions';
+import { startPollingInstallationHeartbeat, stopPollingInstallationHeartbeat } from '@/app/connectivity';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { random } from '@/platform/random';
 import { useAppDispatch } from './useAppDispatch';

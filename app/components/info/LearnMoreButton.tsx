@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useI18n } from '@/app/state/texts/useI18n';
+import { useI18n } from '@/app/i18n/useI18n';
 import { opener } from '@/platform/opener';
 import Button from '@/sylvo/components/button/Button.component';
 

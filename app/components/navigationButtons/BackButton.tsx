@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
+import { useI18n } from '@/app/i18n/useI18n';
 import { openRoute } from '@/app/state/navigation/openRoute';
 import type { RouteName } from '@/app/state/navigation/routes';
-import { useI18n } from '@/app/state/texts/useI18n';
 import { alert } from '@/platform/alert';
 import Button from '@/sylvo/components/button/Button.component';
 import { IconUINavigationBack } from '@/sylvo/components/icons/interface/IconUINavigationBack';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { startSession } from '@/app/services/device/session.fixture';
-import { Op } from '@/app/services/logging/Op';
+import { Op } from '@/app/logging/Op';
+import { startSession } from '@/app/start/session.fixture';
 import { LOADED_PRIVILEGES_FOR_USER } from '@/app/state/actionTypes';
 import { phone } from '@/platform/phone.web';
 import { CallSupportNavButton } from './CallSupportNavButton';

@@ -1,10 +1,10 @@
 import { callOstrel } from '@/app/components/callOstrel';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
-import { Func } from '@/app/services/logging/Func';
-import { logEvent } from '@/app/services/logging/logging';
-import type { Op } from '@/app/services/logging/Op';
+import { useI18n } from '@/app/i18n/useI18n';
+import { Func } from '@/app/logging/Func';
+import { logEvent } from '@/app/logging/logging';
+import type { Op } from '@/app/logging/Op';
 import { getSupportPhoneNumber } from '@/app/state/selectors/featurePrivileges';
-import { useI18n } from '@/app/state/texts/useI18n';
 import { type HeaderButtonEnvironment, RightHeaderTextButton } from './RightHeaderTextButton';
 
 type CallSupportNavButtonProps = { environment?: HeaderButtonEnvironment; op: Op };

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { setInstallationOutOfStack, setOverrideInstallationIsOutdoor } from '@/app/connectivity';
-import { installationId, startSession } from '@/app/services/device/session.fixture';
+import { installationId, startSession } from '@/app/start/session.fixture';
 import { phone } from '@/platform/phone.web';
 import { HelpNavButton } from './HelpNavButton';
 

@@ -1,10 +1,10 @@
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
-import { Func } from '@/app/services/logging/Func';
-import { getErrorMessage, logError, logEvent } from '@/app/services/logging/logging';
-import { Op } from '@/app/services/logging/Op';
+import { useI18n } from '@/app/i18n/useI18n';
+import { Func } from '@/app/logging/Func';
+import { getErrorMessage, logError, logEvent } from '@/app/logging/logging';
+import { Op } from '@/app/logging/Op';
 import { VEYRA_INSTALLATION_HELP_URL } from '@/app/state/helpLinks';
 import { getIsKivoInstallation, getIsOutdoorInstallation } from '@/app/state/selectors/currentInstallation';
-import { useI18n } from '@/app/state/texts/useI18n';
 import { opener } from '@/platform/opener';
 import Button from '@/sylvo/components/button/Button.component';
 

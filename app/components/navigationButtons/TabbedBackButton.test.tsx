@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setInstallationOutOfStack } from '@/app/connectivity';
-import { installationId, startSession } from '@/app/services/device/session.fixture';
+import { installationId, startSession } from '@/app/start/session.fixture';
 import { SettingsRoutes } from '@/app/state/navigation/routes';
 import { phone } from '@/platform/phone.web';
 import { wifi } from '@/platform/wifi';

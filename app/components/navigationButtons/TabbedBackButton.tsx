@@ -1,9 +1,8 @@
 import { StackActions, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
-import { loadUserData, setInstallationOutOfStack } from '@/app/connectivity';
-import { leaveCamera } from '@/app/connectivity/leaveCamera';
-import { getErrorMessage, logError } from '@/app/services/logging/logging';
+import { leaveCamera, loadUserData, setInstallationOutOfStack } from '@/app/connectivity';
+import { getErrorMessage, logError } from '@/app/logging/logging';
 import type { AsyncAction } from '@/app/state/actions';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { backKey } from '@/platform/backKey';

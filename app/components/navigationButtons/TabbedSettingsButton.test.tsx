@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { setInstallationStatusHistory, setLatestDeviceVersion, updateLatestStatus } from '@/app/connectivity';
-import { installationId, startSession } from '@/app/services/device/session.fixture';
+import { installationId, startSession } from '@/app/start/session.fixture';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { parseVersion } from '@/app/state/rules/versions';
 import { showOnThirdScreen } from './headerButton.fixture';

@@ -6,7 +6,7 @@ import {
 import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
-import { startSession } from '@/app/services/device/session.fixture';
+import { startSession } from '@/app/start/session.fixture';
 import { InstallationRoutes, SettingsRoutes } from '@/app/state/navigation/routes';
 import { EmptyScreen, StillStack } from '@/app/state/navigation/StillStack.fixture';
 

@@ -9,8 +9,8 @@ import {
   requestedSystemPermission,
   setInstallationOutOfStack,
 } from '@/app/connectivity';
-import { configure as configurePush } from '@/app/connectivity/configurePush';
-import { installationId, startSession } from '@/app/services/device/session.fixture';
+import { configure as configurePush } from '@/app/connectivity/user/configurePush';
+import { installationId, startSession } from '@/app/start/session.fixture';
 import type { AppAction } from '@/app/state/actions';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { getVeyraPermission } from '@/app/state/selectors/notifications';

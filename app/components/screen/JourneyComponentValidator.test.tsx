@@ -1,8 +1,8 @@
 import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { startSession } from '@/app/services/device/session.fixture';
-import { Op } from '@/app/services/logging/Op';
+import { Op } from '@/app/logging/Op';
+import { startSession } from '@/app/start/session.fixture';
 import { NAVIGATION_STARTED } from '@/app/state/actionTypes';
 import { Journey } from '@/app/state/records/Journey';
 import { phone } from '@/platform/phone.web';

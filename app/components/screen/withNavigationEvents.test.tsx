@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
-import { startSession } from '@/app/services/device/session.fixture';
+import { startSession } from '@/app/start/session.fixture';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { AppRoutes, AuthRoutes, SettingsRoutes } from '@/app/state/navigation/routes';
 import { phone } from '@/platform/phone.web';

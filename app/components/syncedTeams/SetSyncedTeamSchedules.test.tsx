@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { loadInstallation, setInstallationInStack } from '@/app/connectivity';
-import { startSession } from '@/app/services/device/session.fixture';
+import { startSession } from '@/app/start/session.fixture';
 import { simulateServers } from '@/simulator/simulateServers';
 import { SetSyncedTeamSchedules } from './SetSyncedTeamSchedules';
 

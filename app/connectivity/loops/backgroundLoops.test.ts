@@ -1,13 +1,22 @@
-import { startPollingCameraStatus, stopPollingCameraStatus } from '@/app/connectivity/cameraActions';
+import { startPollingCameraStatus, stopPollingCameraStatus } from '@/app/connectivity/camera/cameraActions';
 import {
   disconnectFromCameraWifi,
   stopPollingVeyraWifiConnection,
-} from '@/app/connectivity/connectionActions';
+} from '@/app/connectivity/camera/connectionActions';
 import {
   startPollingInstallationHeartbeat,
   stopPollingInstallationHeartbeat,
-} from '@/app/connectivity/heartbeatActions';
-import { setInstallationInStack } from '@/app/connectivity/installationActions';
+} from '@/app/connectivity/camera/heartbeatActions';
+import { setInstallationInStack } from '@/app/connectivity/installation/installationActions';
+import { logout } from '@/app/connectivity/user/sessionActions';
+import { loadUserData } from '@/app/connectivity/user/userDataActions';
+import { BaseAPI } from '@/app/services/api/BaseAPI';
+import { type AppStore, createAppStore } from '@/app/start/createAppStore';
+import type { AppAction } from '@/app/state/actions';
+import { LOGIN_SUCCESS } from '@/app/state/actionTypes';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
+import { phone } from '@/platform/phone.web';
+import { simulateServers } from '@/simulator/simulateServers';
 import {
   startPollingInstallationData,
   startPollingPublishEvents,
@@ -15,16 +24,7 @@ import {
   stopPollingInstallationData,
   stopPollingPublishEvents,
   stopPollingStatusHistory,
-} from '@/app/connectivity/pollingActions';
-import { logout } from '@/app/connectivity/sessionActions';
-import { loadUserData } from '@/app/connectivity/userDataActions';
-import { BaseAPI } from '@/app/services/api/BaseAPI';
-import type { AppAction } from '@/app/state/actions';
-import { LOGIN_SUCCESS } from '@/app/state/actionTypes';
-import { NavigationService } from '@/app/state/navigation/NavigationService';
-import { type AppStore, createAppStore } from '@/app/state/store';
-import { phone } from '@/platform/phone.web';
-import { simulateServers } from '@/simulator/simulateServers';
+} from './pollingActions';
 
 const simulator = simulateServers();
 

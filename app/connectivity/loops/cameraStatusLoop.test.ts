@@ -1,11 +1,11 @@
-import { startPollingCameraStatus, stopPollingCameraStatus } from '@/app/connectivity/cameraActions';
-import { getDeviceStatus } from '@/app/connectivity/deviceStatusActions';
+import { startPollingCameraStatus, stopPollingCameraStatus } from '@/app/connectivity/camera/cameraActions';
+import { getDeviceStatus } from '@/app/connectivity/camera/deviceStatusActions';
 import { HttpError } from '@/app/services/api/HttpError';
-import { startSession } from '@/app/services/device/session.fixture';
+import { startSession } from '@/app/start/session.fixture';
 import type { AppAction } from '@/app/state/actions';
 import { cameraStatusPollingSagaWatcher } from './cameraStatusLoop';
 
-jest.mock('@/app/connectivity/deviceStatusActions');
+jest.mock('@/app/connectivity/camera/deviceStatusActions');
 
 const start = startPollingCameraStatus;
 const stop = stopPollingCameraStatus;

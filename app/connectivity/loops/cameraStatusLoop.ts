@@ -1,6 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 import { delay, putResolve } from 'redux-saga/effects';
-import { getDeviceStatus } from '@/app/connectivity/deviceStatusActions';
+import { getDeviceStatus } from '@/app/connectivity/camera/deviceStatusActions';
 import { HttpError } from '@/app/services/api/HttpError';
 import { CAMERA_STATUS_POLLING_START, CAMERA_STATUS_POLLING_STOP } from '@/app/state/actionTypes';
 import { shortestInterval, subscriberCounted } from './subscriberCounted';

@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { logError } from '@/app/services/logging/logging';
+import { logError } from '@/app/logging/logging';
 
 /** A worker of a background loop: passes of work, with a wait after each. */
 export type Worker<Argument> = (argument: Argument) => SagaIterator<void>;

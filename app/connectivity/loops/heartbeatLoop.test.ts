@@ -2,11 +2,11 @@ import type { Task } from 'redux-saga';
 import {
   startPollingInstallationHeartbeat as start,
   stopPollingInstallationHeartbeat as stop,
-} from '@/app/connectivity/heartbeatActions';
-import { setInstallationOutOfStack } from '@/app/connectivity/installationActions';
+} from '@/app/connectivity/camera/heartbeatActions';
+import { setInstallationOutOfStack } from '@/app/connectivity/installation/installationActions';
 import { HttpError } from '@/app/services/api/HttpError';
 import { HeartbeatService } from '@/app/services/device/heartbeat/HeartbeatService';
-import { installationId, startSession } from '@/app/services/device/session.fixture';
+import { installationId, startSession } from '@/app/start/session.fixture';
 import {
   INSTALLATION_OUT_OF_STACK,
   LOGOUT,

@@ -5,15 +5,15 @@ import {
   disconnectFromCameraWifi,
   setOriginalConnectionFlow,
   startPollingVeyraWifiConnection,
-} from '@/app/connectivity/connectionActions';
-import { getLatestHeartbeat } from '@/app/connectivity/heartbeatActions';
-import { setInstallationOutOfStack } from '@/app/connectivity/installationActions';
-import { getJoinErrorScreen } from '@/app/connectivity/joinErrorScreens';
+} from '@/app/connectivity/camera/connectionActions';
+import { getLatestHeartbeat } from '@/app/connectivity/camera/heartbeatActions';
+import { getJoinErrorScreen } from '@/app/connectivity/camera/joinErrorScreens';
+import { setInstallationOutOfStack } from '@/app/connectivity/installation/installationActions';
+import { FlowDiagnosticsFactory } from '@/app/logging/FlowDiagnosticsFactory';
+import { Func } from '@/app/logging/Func';
+import { getErrorMessage, logError, logEvent } from '@/app/logging/logging';
+import { Op } from '@/app/logging/Op';
 import { isLocalNetworkErrorIOS } from '@/app/services/api/errorTypes';
-import { FlowDiagnosticsFactory } from '@/app/services/logging/FlowDiagnosticsFactory';
-import { Func } from '@/app/services/logging/Func';
-import { getErrorMessage, logError, logEvent } from '@/app/services/logging/logging';
-import { Op } from '@/app/services/logging/Op';
 import type { AsyncAction } from '@/app/state/actions';
 import { HEARTBEAT_START_POLLING, HEARTBEAT_STOP_POLLING } from '@/app/state/actionTypes';
 import { DEFAULT_MAX_RETRY_ATTEMPTS } from '@/app/state/constants';

@@ -1,12 +1,12 @@
-import { loadInstallation } from '@/app/connectivity/installationDataActions';
-import { startPollingInstallationData, stopPollingInstallationData } from '@/app/connectivity/pollingActions';
-import { getPublishEventsForInstallation } from '@/app/connectivity/recordingLoadActions';
-import { installationId, startSession } from '@/app/services/device/session.fixture';
+import { loadInstallation } from '@/app/connectivity/installation/installationDataActions';
+import { getPublishEventsForInstallation } from '@/app/connectivity/recordings/recordingLoadActions';
+import { installationId, startSession } from '@/app/start/session.fixture';
 import { INSTALLATION_IN_STACK, INSTALLATION_OUT_OF_STACK } from '@/app/state/actionTypes';
 import { installationDataSagaWatcher } from './installationDataLoop';
+import { startPollingInstallationData, stopPollingInstallationData } from './pollingActions';
 
-jest.mock('@/app/connectivity/installationDataActions');
-jest.mock('@/app/connectivity/recordingLoadActions');
+jest.mock('@/app/connectivity/installation/installationDataActions');
+jest.mock('@/app/connectivity/recordings/recordingLoadActions');
 
 test('reloads the current installation at the interval of the first start until the stop', async () => {
   jest.useFakeTimers({ now: 0 });

@@ -1,8 +1,8 @@
 import type { SagaIterator } from 'redux-saga';
 import { delay, put, select } from 'redux-saga/effects';
-import { loadInstallation } from '@/app/connectivity/installationDataActions';
-import { getPublishEventsForInstallation } from '@/app/connectivity/recordingLoadActions';
-import { logDebug, logError } from '@/app/services/logging/logging';
+import { loadInstallation } from '@/app/connectivity/installation/installationDataActions';
+import { getPublishEventsForInstallation } from '@/app/connectivity/recordings/recordingLoadActions';
+import { logDebug, logError } from '@/app/logging/logging';
 import { INSTALLATION_DATA_START_POLLING, INSTALLATION_DATA_STOP_POLLING } from '@/app/state/actionTypes';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { startStopRace } from './startStopRace';

@@ -1,10 +1,10 @@
-import { startPollingPublishEvents, stopPollingPublishEvents } from '@/app/connectivity/pollingActions';
-import { getPublishEventsForInstallation } from '@/app/connectivity/recordingLoadActions';
+import { getPublishEventsForInstallation } from '@/app/connectivity/recordings/recordingLoadActions';
 import { sleep } from '@/app/connectivity/sleep';
-import { startSession } from '@/app/services/device/session.fixture';
+import { startSession } from '@/app/start/session.fixture';
+import { startPollingPublishEvents, stopPollingPublishEvents } from './pollingActions';
 import { installationPublishEventPollingSagaWatcher } from './publishEventsLoop';
 
-jest.mock('@/app/connectivity/recordingLoadActions');
+jest.mock('@/app/connectivity/recordings/recordingLoadActions');
 
 test('waits for the recordings and then for the shortest interval, also when loading them failed', async () => {
   jest.useFakeTimers({ now: 0 });

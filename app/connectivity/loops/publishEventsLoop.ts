@@ -1,7 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { delay, putResolve, select } from 'redux-saga/effects';
-import { getPublishEventsForInstallation } from '@/app/connectivity/recordingLoadActions';
-import { logWarn } from '@/app/services/logging/logging';
+import { getPublishEventsForInstallation } from '@/app/connectivity/recordings/recordingLoadActions';
+import { logWarn } from '@/app/logging/logging';
 import {
   INSTALLATION_PUBLISH_EVENTS_START_POLLING,
   INSTALLATION_PUBLISH_EVENTS_STOP_POLLING,

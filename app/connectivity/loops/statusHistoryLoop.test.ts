@@ -1,10 +1,10 @@
-import { startPollingStatusHistory, stopPollingStatusHistory } from '@/app/connectivity/pollingActions';
 import { HarvoApi } from '@/app/services/api/HarvoApi';
 import { HttpError } from '@/app/services/api/HttpError';
-import { installationId, startSession } from '@/app/services/device/session.fixture';
+import { installationId, startSession } from '@/app/start/session.fixture';
 import { INSTALLATION_IN_STACK, INSTALLATION_OUT_OF_STACK } from '@/app/state/actionTypes';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { getInstallation } from '@/app/state/selectors/installations';
+import { startPollingStatusHistory, stopPollingStatusHistory } from './pollingActions';
 import { statusHistoryPollingSagaWatcher } from './statusHistoryLoop';
 
 const report = (createdAt: string) => ({ installationId, createdAt, connectionFlow: ConnectionFlow.Cloud });

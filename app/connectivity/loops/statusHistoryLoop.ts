@@ -1,9 +1,12 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, select } from 'redux-saga/effects';
-import { saveCameraStatus } from '@/app/connectivity/cameraActions';
-import { updateLatestStatus } from '@/app/connectivity/deviceStatusActions';
-import { fetchStatusHistory, setInstallationStatusHistory } from '@/app/connectivity/statusHistoryActions';
-import { logWarn } from '@/app/services/logging/logging';
+import { saveCameraStatus } from '@/app/connectivity/camera/cameraActions';
+import { updateLatestStatus } from '@/app/connectivity/camera/deviceStatusActions';
+import {
+  fetchStatusHistory,
+  setInstallationStatusHistory,
+} from '@/app/connectivity/camera/statusHistoryActions';
+import { logWarn } from '@/app/logging/logging';
 import {
   INSTALLATION_STATUS_HISTORY_START_POLLING,
   INSTALLATION_STATUS_HISTORY_STOP_POLLING,

@@ -3,18 +3,18 @@ import { Toast } from '@/app/components/Toast';
 import {
   startPollingVeyraWifiConnection,
   stopPollingVeyraWifiConnection,
-} from '@/app/connectivity/connectionActions';
-import { fetchCameraStatus } from '@/app/connectivity/fetchCameraStatus';
-import { setInstallationOutOfStack } from '@/app/connectivity/installationActions';
+} from '@/app/connectivity/camera/connectionActions';
+import { fetchCameraStatus } from '@/app/connectivity/camera/fetchCameraStatus';
+import { setInstallationOutOfStack } from '@/app/connectivity/installation/installationActions';
 import { HttpError } from '@/app/services/api/HttpError';
-import { installationId, startSession } from '@/app/services/device/session.fixture';
+import { installationId, startSession } from '@/app/start/session.fixture';
 import { CONNECTED_TO_DEVICE, DISCONNECTED_FROM_DEVICE, LOGOUT } from '@/app/state/actionTypes';
 import { VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID } from '@/app/state/constants';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { phone } from '@/platform/phone.web';
 import { veyraWifiConnectionSagaWatcher } from './wifiWatchdog';
 
-jest.mock('@/app/connectivity/fetchCameraStatus');
+jest.mock('@/app/connectivity/camera/fetchCameraStatus');
 
 const camera = VEYRA_CAMERA_WIFI_SSID;
 

@@ -1,19 +1,20 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, putResolve, select } from 'redux-saga/effects';
 import { Toast } from '@/app/components/Toast';
-import { connectedToCamera, connectWifiSecurely } from '@/app/connectivity/cameraWifi';
+import { connectedToCamera, connectWifiSecurely } from '@/app/connectivity/camera/cameraWifi';
 import {
   connectedToLocalDevice,
   connectionToLocalDeviceFailed,
   disconnectFromCameraWifi,
-} from '@/app/connectivity/connectionActions';
-import { fetchCameraStatus } from '@/app/connectivity/fetchCameraStatus';
-import { type ErrorScreen, getJoinErrorScreen } from '@/app/connectivity/joinErrorScreens';
+} from '@/app/connectivity/camera/connectionActions';
+import { fetchCameraStatus } from '@/app/connectivity/camera/fetchCameraStatus';
+import { type ErrorScreen, getJoinErrorScreen } from '@/app/connectivity/camera/joinErrorScreens';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
+import { FlowDiagnosticsFactory } from '@/app/logging/FlowDiagnosticsFactory';
+import { Func } from '@/app/logging/Func';
+import { logError, logEvent } from '@/app/logging/logging';
+import { Op } from '@/app/logging/Op';
 import { isLocalNetworkErrorIOS, WifiDisabledAndroid } from '@/app/services/api/errorTypes';
-import { FlowDiagnosticsFactory } from '@/app/services/logging/FlowDiagnosticsFactory';
-import { Func } from '@/app/services/logging/Func';
-import { logError, logEvent } from '@/app/services/logging/logging';
-import { Op } from '@/app/services/logging/Op';
 import type { AsyncAction } from '@/app/state/actions';
 import {
   VEYRA_WIFI_CONNECTION_START_POLLING,
@@ -31,7 +32,6 @@ import type { RootState } from '@/app/state/RootState';
 import { getVeyraWifiCredentials } from '@/app/state/selectors/cameraWifi';
 import { getCurrentInstallationId, getIsKivoInstallation } from '@/app/state/selectors/currentInstallation';
 import { getIsLoggedIn } from '@/app/state/selectors/session';
-import { OstrelI18n } from '@/app/state/texts/OstrelI18n';
 import { foreground } from '@/platform/foreground';
 import { os } from '@/platform/os';
 import { startStopRace } from './startStopRace';

@@ -2,7 +2,7 @@ import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { loadUserData } from '@/app/connectivity';
-import { startSession } from '@/app/services/device/session.fixture';
+import { startSession } from '@/app/start/session.fixture';
 import { HARVO_INSTALLATIONS_LOADING } from '@/app/state/actionTypes';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { AppRoutes, InstallationInstallRoutes, InstallationRoutes } from '@/app/state/navigation/routes';

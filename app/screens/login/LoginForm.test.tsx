@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { startSession } from '@/app/services/device/session.fixture';
+import { startSession } from '@/app/start/session.fixture';
 import { AppEnv } from '@/app/state/AppEnv';
 import { ADMIN_SET_BASE_URL, LOGOUT } from '@/app/state/actionTypes';
 import { PROD, VORN } from '@/app/state/constants';

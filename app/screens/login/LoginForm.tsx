@@ -3,11 +3,11 @@ import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { OstrelStatusBar } from '@/app/components/screen/OstrelStatusBar';
 import { onLogin } from '@/app/connectivity';
-import { getErrorMessage, logError } from '@/app/services/logging/logging';
+import { useI18n } from '@/app/i18n/useI18n';
+import { getErrorMessage, logError } from '@/app/logging/logging';
 import { AppEnv } from '@/app/state/AppEnv';
 import { OSTREL_LOGIN_HELP_URL, PROD, VORN } from '@/app/state/constants';
 import { getBaseUrl } from '@/app/state/selectors/cloudAddress';
-import { useI18n } from '@/app/state/texts/useI18n';
 import { opener } from '@/platform/opener';
 import { OstrelAuth } from '@/quorvel/components/auth/OstrelAuth';
 

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { OstrelI18n, type TextKey } from '@/app/state/texts/OstrelI18n';
+import { OstrelI18n, type TextKey } from '@/app/i18n/OstrelI18n';
 import Headline from '@/sylvo/components/text/Headline.component';
 import Text from '@/sylvo/components/text/Text.component';
 import { PagerPage } from './PagerPage';

@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from 'react-native';
 import { useNotificationPermission } from '@/app/components/notifications/useNotificationPermission';
-import { useI18n } from '@/app/state/texts/useI18n';
+import { useI18n } from '@/app/i18n/useI18n';
 import notificationsHero from '@/assets/notifications-hero.png';
 import { os } from '@/platform/os';
 import Button from '@/sylvo/components/button/Button.component';

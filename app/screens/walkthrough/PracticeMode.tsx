@@ -1,6 +1,6 @@
 import { Image } from 'react-native';
+import { useI18n } from '@/app/i18n/useI18n';
 import { WalkthroughKey } from '@/app/state/records/WalkthroughKey';
-import { useI18n } from '@/app/state/texts/useI18n';
 import practiceAnglesHero from '@/assets/practice-angles-hero.png';
 import { InformationPage } from './InformationPage';
 import { NewFeatureBadge } from './NewFeatureBadge';

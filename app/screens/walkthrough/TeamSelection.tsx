@@ -5,10 +5,10 @@ import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { SetSyncedTeamSchedules } from '@/app/components/syncedTeams/SetSyncedTeamSchedules';
 import { Toast } from '@/app/components/Toast';
 import { initializeInstallation } from '@/app/connectivity';
+import { useI18n } from '@/app/i18n/useI18n';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { getDefaultSportsForInstallation, getInstallation } from '@/app/state/selectors/installations';
 import { getUserTeamsForInstallation } from '@/app/state/selectors/teams';
-import { useI18n } from '@/app/state/texts/useI18n';
 
 /** The user chooses which of their teams' games the camera records by itself. */
 export function TeamSelection({ onComplete }: { onComplete?: () => void }) {

@@ -14,8 +14,8 @@ import {
   loadUserData,
   requestedSystemPermission,
 } from '@/app/connectivity';
-import { configure } from '@/app/connectivity/configurePush';
-import { startSession } from '@/app/services/device/session.fixture';
+import { configure } from '@/app/connectivity/user/configurePush';
+import { startSession } from '@/app/start/session.fixture';
 import type { AppAction } from '@/app/state/actions';
 import {
   CONNECTED_TO_DEVICE,

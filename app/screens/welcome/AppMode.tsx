@@ -5,13 +5,13 @@ import { OrientationPreference } from '@/app/components/screen/OrientationPrefer
 import { OstrelStatusBar } from '@/app/components/screen/OstrelStatusBar';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { withNavigationEvents } from '@/app/components/screen/withNavigationEvents';
-import { Func } from '@/app/services/logging/Func';
-import { logEvent } from '@/app/services/logging/logging';
-import { Op } from '@/app/services/logging/Op';
+import { useI18n } from '@/app/i18n/useI18n';
+import { Func } from '@/app/logging/Func';
+import { logEvent } from '@/app/logging/logging';
+import { Op } from '@/app/logging/Op';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { openRoute } from '@/app/state/navigation/openRoute';
 import { AuthRoutes, InstallationInstallRoutes, type RouteName } from '@/app/state/navigation/routes';
-import { useI18n } from '@/app/state/texts/useI18n';
 import actionBackground from '@/assets/action-background.jpg';
 import logo from '@/assets/logo.png';
 import { FadeInView } from '@/quorvel/components/motion/FadeInView';

@@ -1,4 +1,4 @@
-import { getErrorMessage, logError, logInfo, logWarn } from '@/app/services/logging/logging';
+import { getErrorMessage, logError, logInfo, logWarn } from '@/app/logging/logging';
 import type { AppAction, AsyncAction, Dispatch, GetState } from '@/app/state/actions';
 import { assert } from '@/app/state/assert';
 import { isCameraUrl } from '@/app/state/cameraEndpoints';

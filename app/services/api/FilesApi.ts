@@ -1,4 +1,4 @@
-import { getErrorMessage, logInfo } from '@/app/services/logging/logging';
+import { getErrorMessage, logInfo } from '@/app/logging/logging';
 import { files } from '@/platform/files';
 import { HeaderValues, PossibleHeaders, S3HeadersBuilder } from './requestHeaders';
 

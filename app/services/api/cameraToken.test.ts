@@ -1,6 +1,6 @@
 import { createHmac } from 'node:crypto';
-import { settings } from '@/app/settings';
 import { phone } from '@/platform/phone.web';
+import { settings } from '@/settings';
 import { buildJwtForInstallation } from './cameraToken';
 
 const url = 'http://192.168.4.1:8000/status';

@@ -1,9 +1,9 @@
 import { hmac } from '@noble/hashes/hmac.js';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { utf8ToBytes } from '@noble/hashes/utils.js';
-import { logError } from '@/app/services/logging/logging';
-import { settings } from '@/app/settings';
+import { logError } from '@/app/logging/logging';
 import { PACKAGE_NAME } from '@/app/state/constants';
+import { settings } from '@/settings';
 import { toBase64 } from './base64';
 
 const lifetimeSeconds = 30;

@@ -1,4 +1,4 @@
-import { logError } from '@/app/services/logging/logging';
+import { logError } from '@/app/logging/logging';
 
 /** For replies to requests that don't go through `BaseAPI`. */
 export function logResponseError(method: string, { status, statusText }: Response) {

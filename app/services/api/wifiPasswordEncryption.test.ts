@@ -1,5 +1,5 @@
-import { settings } from '@/app/settings';
 import { random } from '@/platform/random';
+import { settings } from '@/settings';
 import { encryptAESForInstallation } from './wifiPasswordEncryption';
 
 beforeEach(() => {

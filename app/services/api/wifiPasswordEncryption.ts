@@ -1,8 +1,8 @@
 import { cbc } from '@noble/ciphers/aes.js';
 import { md5 } from '@noble/hashes/legacy.js';
 import { concatBytes, utf8ToBytes } from '@noble/hashes/utils.js';
-import { settings } from '@/app/settings';
 import { random } from '@/platform/random';
+import { settings } from '@/settings';
 import { toBase64 } from './base64';
 
 /**

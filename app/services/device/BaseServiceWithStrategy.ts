@@ -1,4 +1,4 @@
-import { ConnectionFlowDebugger, ConnectionFlowLabel } from '@/app/services/logging/ConnectionFlowDebugger';
+import { ConnectionFlowDebugger, ConnectionFlowLabel } from '@/app/logging/ConnectionFlowDebugger';
 import { INVALID_AUTH_TOKEN } from '@/app/state/constants';
 import type { RootState } from '@/app/state/RootState';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';

@@ -1,9 +1,9 @@
+import { ConnectionFlowDebugger } from '@/app/logging/ConnectionFlowDebugger';
+import { logError } from '@/app/logging/logging';
 import type { ApiResult } from '@/app/services/api/ApiResult';
 import { BaseAPI } from '@/app/services/api/BaseAPI';
 import { UnsupportedOperationError } from '@/app/services/api/errorTypes';
 import { HTTPMethod } from '@/app/services/api/HTTPMethod';
-import { ConnectionFlowDebugger } from '@/app/services/logging/ConnectionFlowDebugger';
-import { logError } from '@/app/services/logging/logging';
 import { DEFAULT_TIMEOUT_MS } from '@/app/state/constants';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 

@@ -1,3 +1,4 @@
+import { installationId, startSession } from '@/app/start/session.fixture';
 import { HEARTBEAT_SET_LATEST, LOGOUT } from '@/app/state/actionTypes';
 import type { RootState } from '@/app/state/RootState';
 import type { CalibrationConfig } from '@/app/state/records/CalibrationConfig';
@@ -13,7 +14,6 @@ import { DeviceStatusService } from './deviceStatus/DeviceStatusService';
 import { DeviceTokenService } from './deviceToken/DeviceTokenService';
 import { HeartbeatService } from './heartbeat/HeartbeatService';
 import { PublishEventService } from './publishEvent/PublishEventService';
-import { installationId, startSession } from './session.fixture';
 import { WebRtcService } from './webRtc/WebRtcService';
 
 const simulator = simulateServers();

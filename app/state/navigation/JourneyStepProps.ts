@@ -1,4 +1,4 @@
-import type { Op } from '@/app/services/logging/Op';
+import type { Op } from '@/app/logging/Op';
 import type { FormattedAttributesBuilder } from '@/app/state/FormattedAttributesBuilder';
 import type { RootState } from '@/app/state/RootState';
 import type { Journey, JourneyParams } from '@/app/state/records/Journey';

@@ -1,5 +1,5 @@
-import { Func } from '@/app/services/logging/Func';
-import { logEvent } from '@/app/services/logging/logging';
+import { Func } from '@/app/logging/Func';
+import { logEvent } from '@/app/logging/logging';
 import type { AsyncAction } from '@/app/state/actions';
 import { FormattedAttributesBuilder } from '@/app/state/FormattedAttributesBuilder';
 import { loggingInstallationId } from '@/app/state/selectors/journeys';

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
-import { Op } from '@/app/services/logging/Op';
+import { Op } from '@/app/logging/Op';
 import { INSTALLATION_IN_STACK, LOGIN_SUCCESS } from '@/app/state/actionTypes';
 import { FormattedAttributesBuilder } from '@/app/state/FormattedAttributesBuilder';
 import { type InstallationRecord, SetupStatus } from '@/app/state/records/InstallationRecord';

@@ -1,10 +1,10 @@
 import type { ImageSourcePropType, ImageStyle, TextStyle, ViewStyle } from 'react-native';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import {
   VEYRA_SETUP_YOUTUBE_LIVE_STREAM_INDOOR_URL,
   VEYRA_SETUP_YOUTUBE_LIVE_STREAM_OUTDOOR_URL,
 } from '@/app/state/constants';
 import type { LivestreamAccount } from '@/app/state/records/LivestreamAccount';
-import { OstrelI18n } from '@/app/state/texts/OstrelI18n';
 import streamingIcon from '@/assets/icon-streaming.png';
 import warningIcon from '@/assets/icon-warning-circle.png';
 import linkedAccountPicture from '@/assets/linked-account.png';

@@ -1,10 +1,10 @@
-import { logError } from '@/app/services/logging/logging';
+import { logError } from '@/app/logging/logging';
 import type { RootState } from '@/app/state/RootState';
 import type { User } from '@/app/state/records/User';
-import type { AuthState } from '@/app/state/slices/auth.types';
+import type { AuthState } from '@/app/state/slices/auth';
+import type { PreferencesState } from '@/app/state/slices/preferences';
 import { INITIAL_STATE as initialPreferences } from '@/app/state/slices/preferences';
-import type { PreferencesState } from '@/app/state/slices/preferences.types';
-import type { SystemState } from '@/app/state/slices/system.types';
+import type { SystemState } from '@/app/state/slices/system';
 
 const savedSlices = [
   'auth',

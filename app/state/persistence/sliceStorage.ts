@@ -1,7 +1,7 @@
-import { getErrorMessage, logError } from '@/app/services/logging/logging';
-import type { AuthState } from '@/app/state/slices/auth.types';
+import { getErrorMessage, logError } from '@/app/logging/logging';
+import type { AuthState } from '@/app/state/slices/auth';
+import type { SystemState } from '@/app/state/slices/system';
 import { INITIAL_STATE as initialSystem } from '@/app/state/slices/system';
-import type { SystemState } from '@/app/state/slices/system.types';
 import { savedState } from '@/platform/savedState';
 import { secureStorage } from '@/platform/secureStorage';
 import { createKeptText } from './keptText';

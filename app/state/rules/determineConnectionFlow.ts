@@ -1,4 +1,4 @@
-import { ConnectionFlowDebugger } from '@/app/services/logging/ConnectionFlowDebugger';
+import { ConnectionFlowDebugger } from '@/app/logging/ConnectionFlowDebugger';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import type { Heartbeat } from '@/app/state/records/Heartbeat';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';

@@ -20,7 +20,7 @@ import type { KivoPointMapping } from '@/app/state/records/KivoPointMapping';
 import type { FieldDimensions } from '@/app/state/records/PitchSize';
 import { type CameraSensor, getOrderedSensorPosition, PositionType } from '@/app/state/records/PositionType';
 import { Sport } from '@/app/state/records/Sport';
-import type { CalibrationState } from '@/app/state/slices/calibration.types';
+import type { CalibrationState } from '@/app/state/slices/calibration';
 
 type Calibration = Pick<CalibrationState, 'plottedPoints' | 'lineDetectionPoints' | 'fieldDimensions'>;
 

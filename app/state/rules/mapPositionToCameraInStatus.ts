@@ -2,7 +2,7 @@ import { assert } from '@/app/state/assert';
 import { filterMap, getListOfPropertiesFromMap } from '@/app/state/mapEntries';
 import type { CameraListEntry } from '@/app/state/records/CameraListEntry';
 import { getOrderedSensorPosition, type PositionType } from '@/app/state/records/PositionType';
-import type { CameraStatusState } from '@/app/state/slices/cameraStatus.types';
+import type { CameraStatusState } from '@/app/state/slices/cameraStatus';
 
 /** The camera head that the camera itself lists at a position, with its key. */
 export function mapPositionToCameraInStatus(

@@ -1,5 +1,5 @@
+import { localDate } from '@/app/i18n/localDates';
 import type { PublishEvent, PublishEventGame } from '@/app/state/records/PublishEvent';
-import { localDate } from '@/app/state/texts/localDates';
 
 /** How recordings are named and dated on screen: in English, whatever the phone's language. */
 

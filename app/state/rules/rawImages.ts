@@ -1,5 +1,5 @@
 import type { CameraListEntry } from '@/app/state/records/CameraListEntry';
-import type { CameraStatusState } from '@/app/state/slices/cameraStatus.types';
+import type { CameraStatusState } from '@/app/state/slices/cameraStatus';
 import { files } from '@/platform/files';
 
 /** The pictures of all camera heads, which an installation ends with: first fetched, then sent to the cloud. */

@@ -1,4 +1,4 @@
-import type { CameraStatusState } from '@/app/state/slices/cameraStatus.types';
+import type { CameraStatusState } from '@/app/state/slices/cameraStatus';
 import { updateCameraForPosition } from './updateCameraForPosition';
 
 const none: CameraStatusState = {

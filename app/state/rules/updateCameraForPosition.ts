@@ -1,5 +1,5 @@
 import type { CameraList, CameraListEntry } from '@/app/state/records/CameraListEntry';
-import type { CameraStatusState } from '@/app/state/slices/cameraStatus.types';
+import type { CameraStatusState } from '@/app/state/slices/cameraStatus';
 
 /** Changes every camera head at an ordered sensor position. */
 export function updateCameraForPosition(

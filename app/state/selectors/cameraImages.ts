@@ -1,4 +1,4 @@
-import { logDebug } from '@/app/services/logging/logging';
+import { logDebug } from '@/app/logging/logging';
 import { CameraEndpoint } from '@/app/state/cameraEndpoints';
 import type { RootState } from '@/app/state/RootState';
 import type { CameraListEntry } from '@/app/state/records/CameraListEntry';

@@ -4,7 +4,7 @@ import type { CameraList } from '@/app/state/records/CameraListEntry';
 import type { DetailedStatus, DeviceStatus } from '@/app/state/records/DeviceStatus';
 import { isDeviceHealthy } from '@/app/state/rules/deviceHealth';
 import { deviceStatusIsRecent } from '@/app/state/rules/installationStatus';
-import type { CameraStatusState } from '@/app/state/slices/cameraStatus.types';
+import type { CameraStatusState } from '@/app/state/slices/cameraStatus';
 
 /** The newest news of the camera that the phone is working with, however they arrived. */
 

@@ -1,5 +1,5 @@
-import { settings } from '@/app/settings';
 import type { RootState } from '@/app/state/RootState';
+import { settings } from '@/settings';
 
 const [testDomainName = ''] = settings.testDomain.split('.');
 

@@ -1,4 +1,4 @@
-import { startSession } from '@/app/services/device/session.fixture';
+import { startSession } from '@/app/start/session.fixture';
 import { LOADED_PRIVILEGES_FOR_USER, LOGOUT } from '@/app/state/actionTypes';
 import { getMutedVideoEnabled, getRtmpPreviewEnabled, getYouTubeAuthEnabled } from './featurePrivileges';
 

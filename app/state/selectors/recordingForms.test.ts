@@ -8,8 +8,8 @@ import { RestreamStatus } from '@/app/state/records/Restream';
 import { Sport } from '@/app/state/records/Sport';
 import { StreamType } from '@/app/state/records/StreamType';
 import { rootReducer } from '@/app/state/rootReducer';
-import type { EditRecordingState } from '@/app/state/slices/editRecording.types';
-import type { NewRecordingState } from '@/app/state/slices/newRecording.types';
+import type { EditRecordingState } from '@/app/state/slices/editRecording';
+import type { NewRecordingState } from '@/app/state/slices/newRecording';
 import {
   getEditRecordingData,
   getIsCreatingNewRecording,

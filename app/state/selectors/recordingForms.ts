@@ -1,7 +1,7 @@
 import { FormattedAttributesBuilder } from '@/app/state/FormattedAttributesBuilder';
 import type { RootState } from '@/app/state/RootState';
-import type { EditRecordingState } from '@/app/state/slices/editRecording.types';
-import type { NewRecordingState } from '@/app/state/slices/newRecording.types';
+import type { EditRecordingState } from '@/app/state/slices/editRecording';
+import type { NewRecordingState } from '@/app/state/slices/newRecording';
 import { createDeepEqualSelector } from './createDeepEqualSelector';
 import { getInstallation } from './installations';
 import { getLivestreamAccounts } from './livestreamAccounts';

@@ -1,7 +1,10 @@
 import type { AppAction } from '@/app/state/actions';
 import { LOGIN_SUCCESS, PROMPTED_LATEST_APP_VERSION } from '@/app/state/actionTypes';
 import { changeFields } from '@/app/state/changeFields';
-import type { AppVersionState } from './appVersion.types';
+import type { LatestAppVersion } from '@/app/state/records/LatestAppVersion';
+
+/** The newest app version that each user was told about, by user id; null for nothing yet. */
+export type AppVersionState = Record<string, LatestAppVersion | null>;
 
 const initialState: AppVersionState = {};
 

@@ -8,7 +8,10 @@ import {
 } from '@/app/state/actionTypes';
 import { isDeepEqual } from '@/app/state/isDeepEqual';
 import type { User } from '@/app/state/records/User';
-import type { AuthState } from './auth.types';
+
+export type AuthState = {
+  user: User | null;
+};
 
 const initialState: AuthState = { user: null };
 

@@ -1,7 +1,12 @@
 import type { AppAction } from '@/app/state/actions';
 import { DEVICE_VERSION_LATEST } from '@/app/state/actionTypes';
 import { changeFields } from '@/app/state/changeFields';
-import type { DeviceVersionState } from './deviceVersion.types';
+import type { DetailedVersion } from '@/app/state/records/DetailedVersion';
+
+export type DeviceVersionState = {
+  /** The newest published camera software. */
+  latest: DetailedVersion | null;
+};
 
 const initialState: DeviceVersionState = { latest: null };
 

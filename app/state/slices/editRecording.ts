@@ -22,12 +22,42 @@ import {
   EDIT_RECORDING_SHOW_OPPONENT_REQUIRED,
 } from '@/app/state/actionTypes';
 import { changeFields } from '@/app/state/changeFields';
+import type { LivestreamAccount } from '@/app/state/records/LivestreamAccount';
+import type { OpponentTeam } from '@/app/state/records/OpponentTeam';
+import type { OverlappingPublishEvent } from '@/app/state/records/OverlappingPublishEvent';
 import { type PublishEvent, PublishEventType } from '@/app/state/records/PublishEvent';
+import type { PublishEventStream } from '@/app/state/records/PublishEventStream';
+import type { RecordingStream } from '@/app/state/records/RecordingStream';
 import { DateUtil } from '@/app/state/rules/DateUtil';
 import { getKey } from '@/app/state/rules/publishEvents';
 import { activeRestreamsForEvent } from '@/app/state/rules/restreams';
 import { settleRestream } from '@/app/state/rules/settleRestream';
-import type { EditRecordingState } from './editRecording.types';
+
+/** The form of a recording that is being changed. */
+export type EditRecordingState = {
+  /** The recording being edited; set while the form is open. */
+  publishEventKey: string | null;
+  publishEventName: string;
+  publishEventType: PublishEventType;
+  publishEventStreams: PublishEventStream[] | null;
+  installationId: string | null;
+  /** The recording is under way. */
+  isRecording: boolean;
+  startDateTime: Date;
+  lengthInMinutes: number;
+  recordingStreams: RecordingStream[];
+  selectedTeamId: string | null;
+  selectedOpponent: OpponentTeam | null;
+  /** Null for no livestream. */
+  selectedLivestreamAccountId: string | null;
+  overlappingEvents: OverlappingPublishEvent[];
+  showOpponentRequired: boolean;
+  saving: boolean;
+  error: boolean;
+  /** These two keep their initial values; `getEditRecordingData` fills in the live ones. */
+  liveStreamEnabled: boolean;
+  livestreamAccounts: LivestreamAccount[] | null;
+};
 
 const MS_PER_MINUTE = 60_000;
 

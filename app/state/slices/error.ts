@@ -1,7 +1,11 @@
-import { logError } from '@/app/services/logging/logging';
+import { logError } from '@/app/logging/logging';
 import type { AppAction } from '@/app/state/actions';
 import { API_ERROR, DISMISS_ERROR } from '@/app/state/actionTypes';
-import type { ErrorState } from './error.types';
+
+/** A new record for every failure, so that a repeated message shows again. */
+export type ErrorState = {
+  error?: string;
+};
 
 const initialState: ErrorState = {};
 

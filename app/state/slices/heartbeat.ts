@@ -1,7 +1,12 @@
 import type { AppAction } from '@/app/state/actions';
 import { HEARTBEAT_SET_LATEST } from '@/app/state/actionTypes';
 import { changeFields } from '@/app/state/changeFields';
-import type { HeartbeatState } from './heartbeat.types';
+import type { Heartbeat } from '@/app/state/records/Heartbeat';
+
+export type HeartbeatState = {
+  /** By installation id. */
+  heartbeats: Record<string, Heartbeat>;
+};
 
 const initialState: HeartbeatState = { heartbeats: {} };
 

@@ -1,4 +1,4 @@
-import { logInfo } from '@/app/services/logging/logging';
+import { logInfo } from '@/app/logging/logging';
 import type { AppAction } from '@/app/state/actions';
 import {
   INSTALLATION_BEGIN_CAMERA_SETUP,
@@ -11,7 +11,18 @@ import {
   NEW_RECORDING_SAVE_SUCCESS,
 } from '@/app/state/actionTypes';
 import { changeFields } from '@/app/state/changeFields';
-import type { InstallationState } from './installation.types';
+
+/** Which installation the app is working on. */
+export type InstallationState = {
+  /** The installation whose screens are open. */
+  installationId: string | null;
+  /** The installation being opened or set up; current while `installationId` is null. */
+  settingUpInstallationId: string | null;
+  /** The toast for a saved recording is still due. */
+  newRecordingSaveSuccess: boolean;
+  /** The kind of camera that was chosen while no installation is known. */
+  overrideIsOutdoor: boolean;
+};
 
 const initialState: InstallationState = {
   installationId: null,

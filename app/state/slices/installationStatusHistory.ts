@@ -1,7 +1,12 @@
 import type { AppAction } from '@/app/state/actions';
 import { INSTALLATION_SET_STATUS_HISTORY } from '@/app/state/actionTypes';
 import { changeFields } from '@/app/state/changeFields';
-import type { InstallationStatusHistoryState } from './installationStatusHistory.types';
+import type { DeviceStatus } from '@/app/state/records/DeviceStatus';
+
+export type InstallationStatusHistoryState = {
+  /** The latest statuses, newest first, by installation id; only of the installation loaded last. */
+  installationStatusHistory: Record<string, DeviceStatus[]>;
+};
 
 const initialState: InstallationStatusHistoryState = { installationStatusHistory: {} };
 

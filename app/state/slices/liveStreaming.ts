@@ -7,7 +7,17 @@ import {
   STOP_LOADING_LIVESTREAM,
 } from '@/app/state/actionTypes';
 import { changeFields } from '@/app/state/changeFields';
-import type { LiveStreamingState } from './liveStreaming.types';
+import type { LivestreamAccount } from '@/app/state/records/LivestreamAccount';
+
+export type LiveStreamingState = {
+  /** The accounts of the school fetched last. */
+  livestreamAccounts: LivestreamAccount[];
+  livestreamLoading: boolean;
+  /** The account chosen or linked last. */
+  lastAccount: string | null;
+  /** It was just linked, not merely chosen. */
+  lastAccountIsNew: boolean;
+};
 
 const initialState: LiveStreamingState = {
   livestreamAccounts: [],

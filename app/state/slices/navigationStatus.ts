@@ -1,7 +1,15 @@
 import type { AppAction } from '@/app/state/actions';
 import { NAVIGATION_ENDED, NAVIGATION_STACK_RESET, NAVIGATION_STARTED } from '@/app/state/actionTypes';
 import { changeFields } from '@/app/state/changeFields';
-import type { NavigationStatusState } from './navigationStatus.types';
+import type { Journey, JourneyParams } from '@/app/state/records/Journey';
+
+export type NavigationStatusState = {
+  /** A navigation has begun and its screen isn't shown yet. */
+  isNavigating: boolean;
+  toRoute?: string | null;
+  journeyType?: Journey | null;
+  journeyParams?: JourneyParams | null;
+};
 
 const initialState: NavigationStatusState = {
   isNavigating: false,

@@ -6,7 +6,13 @@ import {
   NETWORK_TESTS_SET_LATEST,
 } from '@/app/state/actionTypes';
 import { changeFields } from '@/app/state/changeFields';
-import type { NetworkTestState } from './networkTest.types';
+import type { NetworkTest } from '@/app/state/records/NetworkTest';
+
+export type NetworkTestState = {
+  latest: NetworkTest | null;
+  /** Also true while the latest test is still running. */
+  latestLoading: boolean;
+};
 
 export const INITIAL_STATE: NetworkTestState = { latest: null, latestLoading: false };
 

@@ -22,10 +22,40 @@ import {
 } from '@/app/state/actionTypes';
 import { changeFields } from '@/app/state/changeFields';
 import { DEFAULT_PRACTICE_LENGTH_MINUTES } from '@/app/state/constants';
+import type { LivestreamAccount } from '@/app/state/records/LivestreamAccount';
+import type { OpponentTeam } from '@/app/state/records/OpponentTeam';
+import type { OverlappingPublishEvent } from '@/app/state/records/OverlappingPublishEvent';
 import { PublishEventType } from '@/app/state/records/PublishEvent';
+import type { RecordingStream } from '@/app/state/records/RecordingStream';
+import type { Team } from '@/app/state/records/Team';
 import { getDefaultRecordingTime } from '@/app/state/rules/publishEvents';
 import { settleRestream } from '@/app/state/rules/settleRestream';
-import type { NewRecordingState } from './newRecording.types';
+
+/** The form of a new recording. */
+export type NewRecordingState = {
+  /** Set while the form is open. */
+  installationId: string | null;
+  publishEventName: string;
+  publishEventType: PublishEventType;
+  /** Null: the recording starts at once. */
+  startDateTime: Date | null;
+  lengthInMinutes: number;
+  recordingStreams: RecordingStream[];
+  /** The teams to choose from, in the order they are offered. */
+  teams: Team[];
+  selectedTeamId: string | null;
+  selectedOpponent: OpponentTeam | null;
+  /** Null for no livestream. */
+  selectedLivestreamAccountId: string | null;
+  /** Opens the overlap sheet, also for a recording that is being edited. */
+  overlappingRecordings: OverlappingPublishEvent[];
+  showOpponentRequired: boolean;
+  saving: boolean;
+  error: boolean;
+  /** These two keep their initial values; `getNewRecordingData` fills in the live ones. */
+  liveStreamEnabled: boolean;
+  livestreamAccounts: LivestreamAccount[] | null;
+};
 
 const initialState: NewRecordingState = {
   error: false,

@@ -5,7 +5,13 @@ import {
   PREFERENCES_VIEWED_KIVO_ONBOARDING,
 } from '@/app/state/actionTypes';
 import { changeFields } from '@/app/state/changeFields';
-import type { PreferencesState } from './preferences.types';
+
+/** When one-time screens were seen, in milliseconds since 1970; 0 for never. */
+export type PreferencesState = {
+  viewedCalibrationInstructionsAt: number;
+  viewedKivoOnboardingAt: number;
+  viewedKivoNotificationsPrompt: number;
+};
 
 export const INITIAL_STATE: PreferencesState = {
   viewedCalibrationInstructionsAt: 0,

@@ -1,7 +1,13 @@
 import type { AppAction } from '@/app/state/actions';
 import { SET_RESTREAMS } from '@/app/state/actionTypes';
 import { changeFields } from '@/app/state/changeFields';
-import type { RestreamsState } from './restreams.types';
+import type { RestreamDetail } from '@/app/state/records/RestreamDetail';
+
+export type RestreamsState = {
+  byId: Record<string, RestreamDetail>;
+  /** In the order of their first arrival. */
+  allIds: string[];
+};
 
 const initialState: RestreamsState = { byId: {}, allIds: [] };
 

@@ -5,7 +5,16 @@ import {
   OPPONENT_SELECTOR_SET_SEARCH_RESULTS,
 } from '@/app/state/actionTypes';
 import { changeFields } from '@/app/state/changeFields';
-import type { OpponentSelectorState, SearchState } from './search.types';
+import type { OpponentSearchResult } from '@/app/state/records/OpponentTeam';
+
+export type SearchState = {
+  opponentSelector: OpponentSelectorState;
+};
+
+export type OpponentSelectorState = {
+  searchResults: OpponentSearchResult[];
+  isLoading: boolean;
+};
 
 const initialState: SearchState = { opponentSelector: { searchResults: [], isLoading: false } };
 

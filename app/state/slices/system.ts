@@ -2,7 +2,17 @@ import type { AppAction } from '@/app/state/actions';
 import { ADMIN_SET_BASE_URL, ADMIN_SET_VEYRA_SSID } from '@/app/state/actionTypes';
 import { changeFields } from '@/app/state/changeFields';
 import { PROD, VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID, VORN } from '@/app/state/constants';
-import type { SystemState } from './system.types';
+
+export type SystemState = {
+  /** The cloud that the app talks to; ends with "/". */
+  baseUrl: string;
+  /** Newest first. */
+  recentUrls: string[];
+  /** The cameras' own Wi-Fi. */
+  veyraSsid: string;
+  /** Kept only in the phone's secure storage. */
+  veyraPassphrase: string;
+};
 
 export const INITIAL_STATE: SystemState = {
   baseUrl: PROD,

@@ -1,7 +1,10 @@
 import type { AppAction } from '@/app/state/actions';
 import { LOADED_ALL_TEAMS, LOGOUT } from '@/app/state/actionTypes';
 import { changeFields } from '@/app/state/changeFields';
-import type { TeamsState } from './teams.types';
+import type { Team } from '@/app/state/records/Team';
+
+/** The teams of the user's installations, by team id. */
+export type TeamsState = Record<string, Team>;
 
 const initialState: TeamsState = {};
 

@@ -1,7 +1,10 @@
 import type { AppAction } from '@/app/state/actions';
 import { SET_TERMS_ACCEPTANCE } from '@/app/state/actionTypes';
 import { keepEqual } from '@/app/state/keepEqual';
-import type { TermsAcceptanceState } from './termsAcceptance.types';
+import type { TermsAcceptance } from '@/app/state/records/TermsAcceptance';
+
+/** As last asked for, whichever installation that was for. */
+export type TermsAcceptanceState = TermsAcceptance[];
 
 const initialState: TermsAcceptanceState = [];
 

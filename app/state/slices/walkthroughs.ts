@@ -2,7 +2,11 @@ import type { AppAction } from '@/app/state/actions';
 import { LOGIN_SUCCESS, WALKTHROUGH_VIEWED } from '@/app/state/actionTypes';
 import { changeFields } from '@/app/state/changeFields';
 import { WalkthroughKey } from '@/app/state/records/WalkthroughKey';
-import type { ViewedWalkthroughs, WalkthroughsState } from './walkthroughs.types';
+
+/** The walkthroughs that each user has seen, by user id. */
+export type WalkthroughsState = Record<string, ViewedWalkthroughs>;
+
+export type ViewedWalkthroughs = Partial<Record<WalkthroughKey, boolean>>;
 
 const initialState: WalkthroughsState = {};
 

@@ -5,7 +5,12 @@ import {
   SET_WEBRTC_VIEWER_CREDENTIALS_FOR_INSTALLATION,
 } from '@/app/state/actionTypes';
 import { changeFields } from '@/app/state/changeFields';
-import type { WebRtcState } from './webRtc.types';
+import type { WebRtcViewerCredentials } from '@/app/state/records/WebRtcViewerCredentials';
+
+export type WebRtcState = {
+  /** By installation id. */
+  viewerCredentials: Record<string, WebRtcViewerCredentials>;
+};
 
 const initialState: WebRtcState = { viewerCredentials: {} };
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { settings } from '@/app/settings';
 import { opener } from '@/platform/opener';
 import { WebView } from '@/platform/webView';
 import type { PageMessage } from '@/platform/webView.types';
+import { settings } from '@/settings';
 import { ColorsLight } from '@/sylvo/components/colors/palettes';
 import { OstrelSelfServiceErrorScreen } from './OstrelSelfServiceErrorScreen';
 import { SolvvyUtil } from './SolvvyUtil';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { settings } from '@/app/settings';
 import { opener } from '@/platform/opener';
 import { type SelfServiceText, selfServiceText } from '@/quorvel/components/texts/texts';
+import { settings } from '@/settings';
 import Button, { type ButtonProps } from '@/sylvo/components/button/Button.component';
 import { IconWiFiWarning } from '@/sylvo/components/icons/device/IconWiFiWarning';
 import ToastMessenger from '@/sylvo/components/notifications/toast/ToastMessenger.component';

@@ -1,5 +1,5 @@
-import { settings } from '@/app/settings';
 import { SportID } from '@/quorvel/http/SportID';
+import { settings } from '@/settings';
 
 export const OSTREL_SUPPORT_PHONE_NUMBERS = {
   PLATINUM: settings.platinumSupportPhoneNumber,

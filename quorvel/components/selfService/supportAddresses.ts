@@ -1,4 +1,4 @@
-import { settings } from '@/app/settings';
+import { settings } from '@/settings';
 
 /** With these the support page makes sure that a person is using it. */
 const RECAPTCHA_HOSTS = ['www.google.com', 'recaptcha.google.com', 'www.recaptcha.net'];

@@ -1,6 +1,6 @@
-import { settings } from '@/app/settings';
 import { application } from '@/platform/application';
 import { os } from '@/platform/os';
+import { settings } from '@/settings';
 
 /** Opens an email that already tells support who writes, and from which phone. */
 export function supportEmailLink(userID: string, teamID: string): string {

@@ -1,4 +1,4 @@
-import { settings } from '@/app/settings';
+import { settings } from '@/settings';
 import { setTextLookup as setSylvoTextLookup } from '@/sylvo/components/texts/texts';
 
 /** The English texts of the log-in screens, in the form of the app's text tables. */

@@ -1,4 +1,4 @@
-import { installationId, startSession } from '@/app/services/device/session.fixture';
+import { installationId, startSession } from '@/app/start/session.fixture';
 import { phone } from '@/platform/phone.web';
 import type { Failure } from '@/simulator/failures';
 import { simulateServers } from '@/simulator/simulateServers';

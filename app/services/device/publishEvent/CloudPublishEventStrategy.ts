@@ -1,6 +1,6 @@
+import { getErrorMessage, logError } from '@/app/logging/logging';
 import { type OneOrMany, toList } from '@/app/services/device/oneOrMany';
 import { Route } from '@/app/services/device/Route';
-import { getErrorMessage, logError } from '@/app/services/logging/logging';
 import { VEYRA_APP_SOURCE } from '@/app/state/constants';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import type { OverlappingPublishEvent } from '@/app/state/records/OverlappingPublishEvent';

@@ -1,6 +1,6 @@
+import { logWarn } from '@/app/logging/logging';
 import { type OneOrMany, toList } from '@/app/services/device/oneOrMany';
 import { Route } from '@/app/services/device/Route';
-import { logWarn } from '@/app/services/logging/logging';
 import { CameraEndpoint } from '@/app/state/cameraEndpoints';
 import { FeatureFlags, type InstallationRecord } from '@/app/state/records/InstallationRecord';
 import type { PublishEvent, PublishEventType } from '@/app/state/records/PublishEvent';

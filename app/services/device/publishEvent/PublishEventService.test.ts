@@ -1,4 +1,4 @@
-import { installationId, startSession } from '@/app/services/device/session.fixture';
+import { installationId, startSession } from '@/app/start/session.fixture';
 import { AVAILABLE_CAMERA_ANGLES, PossibleCameraAngles } from '@/app/state/constants';
 import type { OpponentTeam } from '@/app/state/records/OpponentTeam';
 import { type PublishEvent, PublishEventType } from '@/app/state/records/PublishEvent';

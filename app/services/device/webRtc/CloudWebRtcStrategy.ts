@@ -1,6 +1,6 @@
+import { logError } from '@/app/logging/logging';
 import type { OneOrMany } from '@/app/services/device/oneOrMany';
 import { Route } from '@/app/services/device/Route';
-import { logError } from '@/app/services/logging/logging';
 import type { WebRtcViewerCredentials } from '@/app/state/records/WebRtcViewerCredentials';
 import { WebRtcStrategy } from './WebRtcStrategy';
 

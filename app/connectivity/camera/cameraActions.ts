@@ -1,0 +1,116 @@
+import { logError } from '@/app/logging/logging';
+import { CameraApi } from '@/app/services/api/CameraApi';
+import { FilesApi } from '@/app/services/api/FilesApi';
+import type { AppAction, AsyncAction } from '@/app/state/actions';
+import {
+  CAMERA_FETCHED_STATUS,
+  CAMERA_FETCHING_STATUS,
+  CAMERA_RAW_IMAGE_DOWNLOAD,
+  CAMERA_RESET_DATA,
+  CAMERA_SET_CAMERAS,
+  CAMERA_SET_CONNECTION_ISSUE,
+  CAMERA_STATUS_POLLING_START,
+  CAMERA_STATUS_POLLING_STOP,
+  CAMERA_UPDATE_TOKEN,
+} from '@/app/state/actionTypes';
+import { assert } from '@/app/state/assert';
+import type { CameraList } from '@/app/state/records/CameraListEntry';
+import type { DeviceStatus } from '@/app/state/records/DeviceStatus';
+import { getOrderedSensorPosition, type PositionType } from '@/app/state/records/PositionType';
+import { getStaticJPGImageUrl } from '@/app/state/selectors/cameraImages';
+import { files } from '@/platform/files';
+import { random } from '@/platform/random';
+
+/** What the app keeps of the camera that is being installed or connected. */
+
+const imageQuality = 85;
+const downloadAttempts = 3;
+
+export const setConnectionIssue = (): AppAction => ({ type: CAMERA_SET_CONNECTION_ISSUE });
+
+export const saveCameras = (cameras: CameraList | null): AppAction => ({
+  type: CAMERA_SET_CAMERAS,
+  payload: { cameras },
+});
+
+export const saveCameraStatus = (installationId: string, status: DeviceStatus | null): AppAction => ({
+  type: CAMERA_FETCHED_STATUS,
+  payload: { installationId, status },
+});
+
+export const saveDeviceToken = (deviceToken: string | null): AppAction => ({
+  type: CAMERA_UPDATE_TOKEN,
+  payload: { deviceToken },
+});
+
+export const saveDataIsLoading = (isLoading: boolean): AppAction => ({
+  type: CAMERA_FETCHING_STATUS,
+  payload: { isLoading },
+});
+
+export const updateCameraRawImageDownload = (
+  position: PositionType,
+  isDownloaded: boolean,
+  imageName: string,
+): AppAction => ({
+  type: CAMERA_RAW_IMAGE_DOWNLOAD,
+  payload: { position: getOrderedSensorPosition(position), isDownloaded, imageName },
+});
+
+export const startPollingCameraStatus = (
+  subscriberId: string,
+  pollingIntervalMs?: number,
+  refresh?: boolean,
+): AppAction => ({
+  type: CAMERA_STATUS_POLLING_START,
+  payload: { subscriberId, pollingIntervalMs, refresh },
+});
+
+export const stopPollingCameraStatus = (subscriberId: string): AppAction => ({
+  type: CAMERA_STATUS_POLLING_STOP,
+  payload: { subscriberId },
+});
+
+export function resetCameraStatus(): AsyncAction {
+  return dispatch => {
+    dispatch({ type: CAMERA_RESET_DATA });
+  };
+}
+
+/** Gives the camera's device token, empty when it never sent one. Throws when the camera can't be told. */
+export function markInstallAsCompleteOnCamera(): AsyncAction<Promise<string>> {
+  return async (dispatch, getState) => {
+    const deviceToken = await CameraApi.completeInstall();
+    // A reply without one doesn't undo what the camera has told before.
+    if (deviceToken) dispatch(saveDeviceToken(deviceToken));
+    return getState().cameraStatus.deviceToken ?? '';
+  };
+}
+
+/** Keeps a still of one camera head on the phone, to be shown and then sent to the cloud. */
+export function saveJPGImageForPosition(position: PositionType): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    const url = getStaticJPGImageUrl(getState(), position, imageQuality);
+    assert(url, 'Failed to get png raw image details');
+    if (!url) return;
+
+    const imageName = `${random.randomUuid()}.png`;
+    const path = `${files.cachesDirectory}/${imageName}`;
+    dispatch(updateCameraRawImageDownload(position, false, imageName));
+
+    if (__DEV__) console.debug(`Saving ${url} as ${path}...`);
+    const isSaved = await downloadImage(url, path);
+    if (__DEV__) console.debug(`${isSaved ? '' : 'Not'} Saved ${url} as ${path}!`);
+
+    if (isSaved) dispatch(updateCameraRawImageDownload(position, true, imageName));
+    else logError(`Failed to download JPG for Position=${position}`, 'saveJPGImageForPosition');
+  };
+}
+
+async function downloadImage(url: string, path: string): Promise<boolean> {
+  for (let attempt = 0; attempt < downloadAttempts; attempt++) {
+    if (__DEV__) console.debug(`Download attempt ${attempt}`);
+    if (await FilesApi.downloadImage(path, url)) return true;
+  }
+  return false;
+}

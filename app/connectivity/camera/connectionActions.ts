@@ -1,0 +1,181 @@
+import { FlowDiagnosticsFactory } from '@/app/logging/FlowDiagnosticsFactory';
+import { Func } from '@/app/logging/Func';
+import { getErrorMessage, logError } from '@/app/logging/logging';
+import { Op } from '@/app/logging/Op';
+import { UserCanceledLocalConnection } from '@/app/services/api/errorTypes';
+import type { AppAction, AsyncAction, Dispatch } from '@/app/state/actions';
+import {
+  CONNECTED_TO_DEVICE,
+  CONNECTING_TO_DEVICE,
+  DISCONNECTED_FROM_DEVICE,
+  DISCONNECTING_FROM_DEVICE,
+  RESET_CONNECTION_TO_DEVICE,
+  SET_ORIGINAL_CONNECTION_FLOW,
+  VEYRA_WIFI_CONNECTION_START_POLLING,
+  VEYRA_WIFI_CONNECTION_STOP_POLLING,
+} from '@/app/state/actionTypes';
+import { ConnectDeviceToNetworkWorkflowState } from '@/app/state/records/ConnectDeviceToNetworkWorkflowState';
+import type { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
+import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
+import { getIsEthernetConnected } from '@/app/state/selectors/cameraNetwork';
+import { getVeyraWifiCredentials } from '@/app/state/selectors/cameraWifi';
+import { getIsWifiConnected } from '@/app/state/selectors/cameraWirelessConnections';
+import { wifi } from '@/platform/wifi';
+import { setConnectingDeviceToNetworkWorkflowState } from './cameraNetworkActions';
+import { connectedToCamera, connectWifiSecurely, isAndroid13PixelDevice } from './cameraWifi';
+import { logConnectivityEvent } from './logConnectivityEvent';
+
+type ConnectCallbacks = {
+  onSuccess?: (dispatch: Dispatch) => void;
+  /** The person refused the phone's question about joining. */
+  onCanceled?: (dispatch: Dispatch) => void;
+  /** Gets the typed errors of `connectWifiSecurely` as they are: each has an error screen of its own. */
+  onError?: (error: unknown) => void;
+};
+
+type DisconnectCallbacks = {
+  beforeDisconnect?: () => void;
+  onSuccess?: () => void;
+  onError?: (error: unknown) => void;
+};
+
+const disconnectDiagnostics = FlowDiagnosticsFactory.get(
+  Op.DisconnectingFromCamera,
+  'AppConnectivityActions',
+);
+
+export const connectingToLocalDevice = (): AppAction => ({ type: CONNECTING_TO_DEVICE });
+
+export const connectedToLocalDevice = (): AppAction => ({ type: CONNECTED_TO_DEVICE });
+
+export const connectionToLocalDeviceFailed = (): AppAction => ({ type: DISCONNECTED_FROM_DEVICE });
+
+export const disconnectingFromLocalDevice = (): AppAction => ({ type: DISCONNECTING_FROM_DEVICE });
+
+export const disconnectedFromLocalDevice = (): AppAction => ({ type: DISCONNECTED_FROM_DEVICE });
+
+export const resetConnectionToDevice = (): AppAction => ({ type: RESET_CONNECTION_TO_DEVICE });
+
+export const setOriginalConnectionFlow = (connectionFlow: ConnectionFlow): AppAction => ({
+  type: SET_ORIGINAL_CONNECTION_FLOW,
+  payload: connectionFlow,
+});
+
+/** Starts the watchdog that keeps the phone on the camera's Wi-Fi. */
+export const startPollingVeyraWifiConnection = (): AppAction => ({
+  type: VEYRA_WIFI_CONNECTION_START_POLLING,
+});
+
+export const stopPollingVeyraWifiConnection = (): AppAction => ({ type: VEYRA_WIFI_CONNECTION_STOP_POLLING });
+
+/** Puts the phone on the camera's own Wi-Fi. How it went is told by the callbacks and the store alone. */
+export function connectToWifi({
+  onSuccess,
+  onCanceled,
+  onError,
+}: ConnectCallbacks = {}): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    // The screen that connects to a portable camera measures with the same timer: the first to end it reports.
+    const diagnostics = FlowDiagnosticsFactory.get(Op.ConnectingToCamera, 'LocalConnecting');
+    diagnostics.begin();
+    const { spanId } = diagnostics;
+    const log = (func: Func, attributes?: { Error: string }) =>
+      logConnectivityEvent(getState(), func, Op.ConnectingToCamera, { SpanId: spanId, ...attributes });
+
+    log(Func.Begin);
+    try {
+      const { veyraSsid, veyraPassphrase } = getVeyraWifiCredentials(getState());
+      if (await connectedToCamera(veyraSsid)) {
+        log(Func.AlreadyConnected);
+      } else {
+        log(Func.Connecting);
+        dispatch(connectingToLocalDevice());
+        const isConnected = await connectWifiSecurely(veyraSsid, veyraPassphrase);
+        if (!isConnected) throw new Error('Failed to connect to camera for unspecified reason.');
+        log(Func.Connected);
+      }
+      dispatch(connectedToLocalDevice());
+      onSuccess?.(dispatch);
+    } catch (error) {
+      if (error instanceof UserCanceledLocalConnection) {
+        log(Func.Canceled);
+        dispatch(connectionToLocalDeviceFailed());
+        onCanceled?.(dispatch);
+      } else {
+        log(Func.Failed, { Error: `Unable to connect to camera. ${getErrorMessage(error)}` });
+        dispatch(connectionToLocalDeviceFailed());
+        onError?.(error);
+      }
+    }
+    log(Func.End);
+    diagnostics.end('Finished');
+  };
+}
+
+/** Takes the phone off the camera's Wi-Fi, and tells the store and the callbacks about it. */
+export function disconnectFromWifi({
+  beforeDisconnect,
+  onSuccess,
+  onError,
+}: DisconnectCallbacks = {}): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    disconnectDiagnostics.begin();
+    const { spanId } = disconnectDiagnostics;
+    const state = getState();
+    const log = (func: Func, attributes?: { Error: string }) =>
+      logConnectivityEvent(state, func, Op.DisconnectingFromCamera, { SpanId: spanId, ...attributes });
+
+    try {
+      log(Func.Begin);
+      beforeDisconnect?.();
+      dispatch(disconnectingFromLocalDevice());
+      await dispatch(disconnectFromCameraWifi());
+      disconnectDiagnostics.end('Success');
+      log(Func.Completed);
+      dispatch(disconnectedFromLocalDevice());
+      onSuccess?.();
+    } catch (error) {
+      disconnectDiagnostics.end('Error');
+      const message = `Unable to disconnect from camera. ${getErrorMessage(error)}`;
+      log(Func.Errored, { Error: message });
+      logError(message, 'disconnectFromWifi');
+      onError?.(error);
+    }
+  };
+}
+
+/**
+ * Takes the phone off the camera's Wi-Fi if the camera has another way to the internet. Gives false when the
+ * phone has to stay.
+ */
+export function disconnectFromWifiIfOnline(): AsyncAction<Promise<boolean>> {
+  return async (dispatch, getState) => {
+    const state = getState();
+    if (!AppConnectivitySelectors.connectedToLocalDevice(state)) return true;
+    if (!getIsEthernetConnected(state) && !getIsWifiConnected(state)) return false;
+    dispatch(
+      setConnectingDeviceToNetworkWorkflowState(
+        ConnectDeviceToNetworkWorkflowState.AppDisconnectingFromDevice,
+      ),
+    );
+    dispatch(stopPollingVeyraWifiConnection());
+    await dispatch(disconnectFromWifi());
+    return true;
+  };
+}
+
+/** Makes the phone forget the camera's Wi-Fi. Whether it knew it doesn't matter. */
+export function disconnectFromCameraWifi(): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    // Before anything is awaited: a log-out right after this call empties what the network's name comes from.
+    const { veyraSsid, veyraPassphrase } = getVeyraWifiCredentials(getState());
+    try {
+      await wifi.remove(veyraSsid);
+      if (isAndroid13PixelDevice()) await wifi.removeSuggestedConnection(veyraSsid, veyraPassphrase);
+    } catch {
+      // The phone is free to refuse, for example when it never knew the network.
+    }
+    if (__DEV__) console.debug('Disconnected wifi...');
+    dispatch(disconnectedFromLocalDevice());
+  };
+}

@@ -1,0 +1,69 @@
+import { Func } from '@/app/logging/Func';
+import { logError, logEvent } from '@/app/logging/logging';
+import { Op } from '@/app/logging/Op';
+import { WebRtcService } from '@/app/services/device/webRtc/WebRtcService';
+import type { AppAction, AsyncAction } from '@/app/state/actions';
+import {
+  CLEAR_WEBRTC_VIEWER_CREDENTIALS_FOR_INSTALLATION,
+  SET_WEBRTC_VIEWER_CREDENTIALS_FOR_INSTALLATION,
+} from '@/app/state/actionTypes';
+
+const webRtcService = new WebRtcService();
+
+export const clearWebRtcViewerCredentialsForInstallation = (installationId: string): AppAction => ({
+  type: CLEAR_WEBRTC_VIEWER_CREDENTIALS_FOR_INSTALLATION,
+  payload: { installationId },
+});
+
+/** Gets the keys to a camera's live view. Without an answer the present ones stay. */
+export function fetchWebRtcViewerCredentials(installationId: string): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    const credentials = await reportOutcome(
+      installationId,
+      Op.GetWebRtcViewerCredentials,
+      'fetchWebRtcViewerCredentials',
+      () => webRtcService.getViewerCredentials(getState(), installationId),
+    );
+    if (!credentials) return;
+    dispatch({
+      type: SET_WEBRTC_VIEWER_CREDENTIALS_FOR_INSTALLATION,
+      payload: { installationId, credentials },
+    });
+  };
+}
+
+/** Has the camera send its live view. */
+export function startWebRtcViewerSession(installationId: string): AsyncAction<Promise<void>> {
+  return async (_dispatch, getState) => {
+    await reportOutcome(installationId, Op.StartWebRtcViewerSession, 'startWebRtcViewerSession', () =>
+      webRtcService.startSession(getState(), installationId),
+    );
+  };
+}
+
+export function stopWebRtcViewerSession(installationId: string): AsyncAction<Promise<void>> {
+  return async (_dispatch, getState) => {
+    await reportOutcome(installationId, Op.StopWebRtcViewerSession, 'stopWebRtcSession', () =>
+      webRtcService.stopSession(getState(), installationId),
+    );
+  };
+}
+
+/** Gives the answer, or null for a failure. The answer itself may be secret and is never logged. */
+async function reportOutcome<Answer>(
+  installationId: string,
+  op: Op,
+  method: string,
+  operate: () => Promise<Answer>,
+): Promise<Answer | null> {
+  logEvent(Func.Begin, op, { installationId });
+  try {
+    const answer = await operate();
+    logEvent(answer ? Func.Completed : Func.Failed, op, { installationId });
+    return answer;
+  } catch (error) {
+    logEvent(Func.Failed, op, { installationId, error });
+    logError(String(error), method);
+    return null;
+  }
+}

@@ -1,0 +1,173 @@
+import { saveCameraStatus } from '@/app/connectivity/camera/cameraActions';
+import { leaveCamera } from '@/app/connectivity/camera/leaveCamera';
+import { getErrorMessage, logError } from '@/app/logging/logging';
+import { HarvoApi } from '@/app/services/api/HarvoApi';
+import type { AsyncAction } from '@/app/state/actions';
+import {
+  API_ERROR,
+  HARVO_INSTALLATION_LOADED,
+  HARVO_INSTALLATION_LOADING,
+  SET_INSTALLATION_INITIALIZED,
+  SET_INSTALLATION_NAME,
+  SET_INSTALLATION_SYNCED_TEAM_SCHEDULES,
+} from '@/app/state/actionTypes';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
+import { AppRoutes } from '@/app/state/navigation/routes';
+import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
+import { populateDetailedVersions } from '@/app/state/rules/detailedVersions';
+import { getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
+import { getAuthToken } from '@/app/state/selectors/session';
+
+/** What the cloud knows of one installation, and the changes that users make there. */
+
+type Callbacks = {
+  onSuccess?: (installationId: string) => void;
+  onError?: () => void;
+};
+
+export function loadInstallation(
+  installationId: string,
+  { onSuccess, onError }: Callbacks = {},
+): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    dispatch({ type: HARVO_INSTALLATION_LOADING, payload: installationId });
+    const state = getState();
+    try {
+      const installation = requireInstallation(
+        await HarvoApi.getInstallation(getBaseUrlV2(state), getAuthToken(state), installationId),
+        'invalid response from HarvoApi.getInstallation',
+      );
+      // The next user must not get the camera of the one who has logged out.
+      if (getAuthToken(getState()) !== getAuthToken(state)) return;
+      const { latestStatus } = installation;
+      if (latestStatus) dispatch(saveCameraStatus(installationId, latestStatus));
+      dispatch({ type: HARVO_INSTALLATION_LOADED, payload: installation });
+      onSuccess?.(installation.installationId);
+    } catch (error) {
+      dispatch({ type: API_ERROR, payload: getErrorMessage(error) });
+      onError?.();
+    }
+  };
+}
+
+export function setInstallationName(
+  installationId: string,
+  name: string,
+  callbacks?: Callbacks,
+): AsyncAction<Promise<void>> {
+  return changeInstallation({
+    installationId,
+    request: (baseUrl, token) => HarvoApi.setNameForInstallation(installationId, name, baseUrl, token),
+    type: SET_INSTALLATION_NAME,
+    callbacks,
+    reportFailure: message => logError(message, 'setInstallationName'),
+  });
+}
+
+/** Changes the teams whose schedules the camera follows. */
+export function updateSyncedTeamSchedulesOnInstallation(
+  installationId: string,
+  teamIdsToAdd: string[],
+  teamIdsToRemove: string[],
+  callbacks?: Callbacks,
+): AsyncAction<Promise<void>> {
+  return changeInstallation({
+    installationId,
+    request: (baseUrl, token) =>
+      HarvoApi.updateSyncedTeamSchedulesOnInstallation(
+        installationId,
+        teamIdsToAdd,
+        teamIdsToRemove,
+        baseUrl,
+        token,
+      ),
+    type: SET_INSTALLATION_SYNCED_TEAM_SCHEDULES,
+    callbacks,
+  });
+}
+
+/** Tells the cloud that the user has set the installation up. */
+export function initializeInstallation(
+  installationId: string,
+  callbacks?: Callbacks,
+): AsyncAction<Promise<void>> {
+  return changeInstallation({
+    installationId,
+    request: (baseUrl, token) => HarvoApi.initializeInstallation(installationId, baseUrl, token),
+    type: SET_INSTALLATION_INITIALIZED,
+    callbacks,
+  });
+}
+
+/** Has the camera install this software. Whether it does shows in its status history, not here. */
+export function updateInstallationToVersion(
+  installationId: string,
+  version: string,
+): AsyncAction<Promise<void>> {
+  return async (_dispatch, getState) => {
+    const state = getState();
+    await HarvoApi.updateDeviceForInstallation(
+      installationId,
+      version,
+      getBaseUrlV2(state),
+      getAuthToken(state),
+    );
+  };
+}
+
+/** Where the push notification about new camera software leads: it is about no camera in particular. */
+export function kivoCamOsReleaseFromNotification(): AsyncAction {
+  return dispatch => {
+    try {
+      dispatch(leaveCamera());
+      NavigationService.reset(0, [{ routeName: AppRoutes.HOME }]);
+    } catch (error) {
+      logError(String(error), 'kivoCamOsReleaseFromNotification');
+    }
+  };
+}
+
+type InstallationChange = {
+  installationId: string;
+  request: (baseUrl: string, token: string | undefined) => Promise<InstallationRecord | null>;
+  /** Stores the record that the cloud answers with. */
+  type:
+    | typeof SET_INSTALLATION_INITIALIZED
+    | typeof SET_INSTALLATION_NAME
+    | typeof SET_INSTALLATION_SYNCED_TEAM_SCHEDULES;
+  callbacks?: Callbacks;
+  /** Takes the place of the error in the store. */
+  reportFailure?: (message: string) => void;
+};
+
+function changeInstallation({
+  installationId,
+  request,
+  type,
+  callbacks,
+  reportFailure,
+}: InstallationChange): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    const state = getState();
+    try {
+      const installation = requireInstallation(await request(getBaseUrlV2(state), getAuthToken(state)));
+      dispatch({ type, payload: installation });
+      callbacks?.onSuccess?.(installationId);
+    } catch (error) {
+      const message = getErrorMessage(error);
+      if (reportFailure) reportFailure(message);
+      else dispatch({ type: API_ERROR, payload: message });
+      callbacks?.onError?.();
+    }
+  };
+}
+
+/** The store takes the record as it is, so its versions must be parsed before. */
+function requireInstallation(
+  installation: InstallationRecord | null,
+  reasonWithout = 'Invalid server response',
+): InstallationRecord {
+  if (!installation) throw new Error(reasonWithout);
+  if (installation.latestStatus) populateDetailedVersions(installation.latestStatus);
+  return installation;
+}

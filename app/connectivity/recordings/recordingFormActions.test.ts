@@ -1,0 +1,40 @@
+import { installationId, startSession } from '@/app/start/session.fixture';
+import type { PublishEvent } from '@/app/state/records/PublishEvent';
+import { PublishEventType } from '@/app/state/records/PublishEvent';
+import { StreamType } from '@/app/state/records/StreamType';
+import { simulateServers } from '@/simulator/simulateServers';
+import { showEditRecording } from './recordingFormActions';
+
+simulateServers();
+
+const final: PublishEvent = {
+  publishEventId: 'soccer-final',
+  publishEventType: PublishEventType.Game,
+  startTime: '2030-05-01T18:00:00.000Z',
+  stopTime: '2030-05-01T20:00:00.000Z',
+  team: { teamId: '7101', teamName: 'Varsity Girls Soccer' },
+  streams: [{ streamType: StreamType.Tactical }],
+  restreams: [{ streamType: StreamType.Tactical, authenticationId: 'larkmoor-youtube', platform: 1 }],
+};
+
+test('the form shows which of the offered angles are recorded and livestreamed', async () => {
+  const { dispatch, getState } = startSession();
+  await dispatch(showEditRecording(final));
+
+  const { recordingStreams, ...form } = getState().editRecording;
+  expect(form).toMatchObject({ installationId, publishEventKey: 'soccer-final', lengthInMinutes: 120 });
+  expect(recordingStreams.map(stream => [stream.name, stream.shouldRecord, stream.shouldRestream])).toEqual([
+    ['Tactical', true, true],
+    ['Extra Wide Tactical', false, false],
+    ['Panoramic', false, false],
+  ]);
+});
+
+test('angles that come late never get into the form of another recording', async () => {
+  const { dispatch, getState } = startSession();
+  const filled = dispatch(showEditRecording(final));
+  dispatch(showEditRecording({ ...final, publishEventId: null, offlineEventId: 'offline' }));
+  await filled;
+
+  expect(getState().editRecording).toMatchObject({ publishEventKey: 'offline', recordingStreams: [] });
+});

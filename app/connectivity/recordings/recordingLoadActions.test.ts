@@ -1,0 +1,89 @@
+import { installationId, startSession } from '@/app/start/session.fixture';
+import { API_ERROR, HARVO_INSTALLATION_LOADED } from '@/app/state/actionTypes';
+import { getPublishEvent, getPublishEvents } from '@/app/state/selectors/publishEvents';
+import type { Failure } from '@/simulator/failures';
+import { simulateServers } from '@/simulator/simulateServers';
+import type { Recording } from '@/simulator/world/model';
+import { getPublishEventsForInstallation } from './recordingLoadActions';
+
+const simulator = simulateServers();
+
+const stadium = 'larkmoor-stadium';
+
+afterEach(() => jest.restoreAllMocks());
+
+function plan(publishEventId: string, changes: Partial<Recording>) {
+  const final = simulator.world.recordings.find(recording => recording.publishEventId === 'soccer-final');
+  if (final) simulator.world.recordings.push({ ...final, ...changes, publishEventId });
+}
+
+async function loadRecordings(id = installationId) {
+  const session = startSession();
+  const load = (publishEventId?: string) =>
+    session.dispatch(getPublishEventsForInstallation(id, publishEventId));
+  session.dispatch({
+    type: HARVO_INSTALLATION_LOADED,
+    payload: { installationId: stadium, name: 'Larkmoor Stadium', schoolId: '501' },
+  });
+  await load();
+  return {
+    load,
+    listed: () => getPublishEvents(session.getState(), id)?.map(({ publishEventId }) => publishEventId),
+    session,
+  };
+}
+
+test('a portable camera shows its newest recordings first, a fixed one what comes next', async () => {
+  const day = 24 * 60 * 60_000;
+  plan('last-week', {
+    installationId: stadium,
+    startsAt: Date.now() - 7 * day,
+    stopsAt: Date.now() - 6 * day,
+  });
+  plan('tomorrow', { installationId: stadium });
+
+  expect((await loadRecordings()).listed()).toEqual(['soccer-final', 'soccer-training', 'soccer-semifinal']);
+  expect((await loadRecordings(stadium)).listed()).toEqual(['football-practice', 'tomorrow']);
+});
+
+test('recordings come with their running livestreams and with what overlaps them', async () => {
+  const restream = { authenticationId: 'larkmoor-youtube', platform: 1 };
+  plan('football', {
+    teamId: '7102',
+    restreams: [
+      { ...restream, restreamId: 'running', lastKnownStatus: 3 },
+      { ...restream, restreamId: 'stopped', lastKnownStatus: 4 },
+    ],
+  });
+  simulator.world.restreams.push(
+    { id: 'running', destinationState: 4, destinationWatchUrl: null },
+    { id: 'stopped', destinationState: 6, destinationWatchUrl: null },
+  );
+  const { session } = await loadRecordings();
+
+  expect(session.getState().restreams.allIds).toEqual(['running']);
+  expect(getPublishEvent(session.getState(), 'soccer-final')?.overlappingEvents).toMatchObject([
+    { id: 'football' },
+  ]);
+});
+
+test.each<[string, Failure | undefined, string | undefined, string | undefined, number]>([
+  ['a refused load', 500, undefined, 'Final', 0],
+  ['a load without any network', 'offline', undefined, 'Final', 0],
+  ['a load that ends at the page of a hotel’s Wi-Fi', 'notJson', undefined, 'Final', 1],
+  ['a refused load of one recording', 500, 'soccer-final', 'Final', 0],
+  ['a load of one recording', undefined, 'soccer-final', 'Cup final', 0],
+])('%s keeps all recordings in the list', async (_which, failure, publishEventId, name, errors) => {
+  const { load, listed, session } = await loadRecordings();
+  const before = listed();
+  for (const recording of simulator.world.recordings) {
+    if (recording.publishEventId === 'soccer-final') recording.publishEventName = 'Cup final';
+  }
+  if (failure) simulator.fail(failure);
+  jest.spyOn(console, 'log').mockImplementation();
+  await load(publishEventId);
+
+  expect(listed()).toEqual(before);
+  expect(getPublishEvent(session.getState(), 'soccer-final')?.publishEventName).toBe(name);
+  expect(session.dispatched.filter(({ type }) => type === API_ERROR)).toHaveLength(errors);
+});

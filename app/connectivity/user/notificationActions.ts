@@ -1,0 +1,137 @@
+import { logError } from '@/app/logging/logging';
+import { NotificationsApi } from '@/app/services/api/NotificationsApi';
+import type { AppAction, AsyncAction } from '@/app/state/actions';
+import {
+  NOTIFS_DELETED_ARN,
+  NOTIFS_REGISTRATION_SUCCESS,
+  NOTIFS_REQUESTED_SYSTEM_PERMISSION,
+  NOTIFS_UPDATE_SYSTEM_PERMISSION,
+  NOTIFS_UPDATE_VEYRA_PERMISSION,
+} from '@/app/state/actionTypes';
+import { NOTIFS_PERMISSION_ALLOWED, NOTIFS_PERMISSION_REJECTED } from '@/app/state/constants';
+import { getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
+import {
+  getARN,
+  hasSystemPermissionBeenAllowed,
+  hasSystemPermissionBeenRequested,
+  hasVeyraPermissionBeenAllowed,
+} from '@/app/state/selectors/notifications';
+import { getAuthToken } from '@/app/state/selectors/session';
+import { push } from '@/platform/push';
+
+export const allowVeyraNotifications = (): AppAction => ({
+  type: NOTIFS_UPDATE_VEYRA_PERMISSION,
+  payload: NOTIFS_PERMISSION_ALLOWED,
+});
+
+export const rejectVeyraNotifications = (): AppAction => ({
+  type: NOTIFS_UPDATE_VEYRA_PERMISSION,
+  payload: NOTIFS_PERMISSION_REJECTED,
+});
+
+export const allowSystemNotifications = (): AppAction => ({
+  type: NOTIFS_UPDATE_SYSTEM_PERMISSION,
+  payload: NOTIFS_PERMISSION_ALLOWED,
+});
+
+export const rejectSystemNotifications = (): AppAction => ({
+  type: NOTIFS_UPDATE_SYSTEM_PERMISSION,
+  payload: NOTIFS_PERMISSION_REJECTED,
+});
+
+export const requestedSystemPermission = (): AppAction => ({ type: NOTIFS_REQUESTED_SYSTEM_PERMISSION });
+
+export const registrationSuccess = (arn: string | undefined): AppAction => ({
+  type: NOTIFS_REGISTRATION_SUCCESS,
+  payload: { arn },
+});
+
+export const deletedArnAction = (): AppAction => ({ type: NOTIFS_DELETED_ARN });
+
+export const checkSystemNotificationPermission = (): Promise<boolean> => push.hasPermission();
+
+export const requestSystemNotificationPermission = (): Promise<void> => push.requestPermission();
+
+/** Takes the number off the app's icon. */
+export const clearNotificationBadges = () => push.setBadgeCount(0);
+
+/** Reads what the phone allows, once the phone has been asked. */
+export function checkSystemPermission(): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    if (!hasSystemPermissionBeenRequested(getState())) return;
+    const isAllowed = await checkSystemNotificationPermission();
+    dispatch(isAllowed ? allowSystemNotifications() : rejectSystemNotifications());
+  };
+}
+
+/** Asks the phone. When it allows notifications, the push client reports a token by itself. */
+export function requestSystemPermission(): AsyncAction<Promise<void>> {
+  return async dispatch => {
+    dispatch(requestedSystemPermission());
+    await requestSystemNotificationPermission();
+    await dispatch(checkSystemPermission());
+  };
+}
+
+/** Renews or ends this phone's registration, as the user and the phone allow. */
+export function refreshNotifications(): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    const state = getState();
+    if (!hasSystemPermissionBeenRequested(state)) return;
+    const isWanted = hasVeyraPermissionBeenAllowed(state) && hasSystemPermissionBeenAllowed(state);
+    await dispatch(isWanted ? requestSystemPermission() : deleteARN());
+  };
+}
+
+export function allowNotificationsInSettings(): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    const wasRequested = hasSystemPermissionBeenRequested(getState());
+    dispatch(allowVeyraNotifications());
+    await dispatch(wasRequested ? refreshNotifications() : requestSystemPermission());
+  };
+}
+
+export function rejectNotificationsInSettings(): AsyncAction<Promise<void>> {
+  return async dispatch => {
+    dispatch(rejectVeyraNotifications());
+    dispatch(refreshNotifications());
+  };
+}
+
+export function registerDeviceToken(pushToken: string): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    const state = getState();
+    const baseUrl = getBaseUrlV2(state);
+    const token = getAuthToken(state);
+    if (getARN(state)) await dispatch(deleteARN());
+    try {
+      const arn = await NotificationsApi.registerDeviceToken(baseUrl, token, pushToken);
+      if (getAuthToken(getState()) !== token) {
+        // Who has logged out meanwhile wants no more notifications on this phone.
+        if (arn) await NotificationsApi.deleteARN(baseUrl, token, arn);
+        return;
+      }
+      // The phone may report its token twice at once, and only one registration is remembered.
+      const known = getARN(getState());
+      dispatch(registrationSuccess(arn));
+      if (known && arn && known !== arn) await NotificationsApi.deleteARN(baseUrl, token, known);
+    } catch (error) {
+      logError(String(error), 'registerDeviceToken');
+    }
+  };
+}
+
+/** The store forgets the registration at once, and the cloud when it answers. */
+export function deleteARN(): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    const state = getState();
+    const arn = getARN(state);
+    if (!arn) return;
+    dispatch(deletedArnAction());
+    try {
+      await NotificationsApi.deleteARN(getBaseUrlV2(state), getAuthToken(state), arn);
+    } catch (error) {
+      logError(String(error), 'deleteARN');
+    }
+  };
+}

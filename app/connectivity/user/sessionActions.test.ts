@@ -1,0 +1,88 @@
+import { startSession } from '@/app/start/session.fixture';
+import { LOGIN_SUCCESS } from '@/app/state/actionTypes';
+import { phone } from '@/platform/phone.web';
+import type { Failure } from '@/simulator/failures';
+import { simulateServers } from '@/simulator/simulateServers';
+import { registrationSuccess } from './notificationActions';
+import { doBackdoor, doLoginWithCurrentUser, onLogin, setBaseUrl } from './sessionActions';
+
+const simulator = simulateServers();
+const admin = { userId: '1003', token: 'session-of-1003', isSysAdmin: true };
+
+beforeEach(() => {
+  for (const level of ['debug', 'log', 'warn'] as const)
+    jest.spyOn(console, level).mockImplementation(() => {});
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+test('an administrator who changes the server takes leave of the old one, and the new one gets no token', () => {
+  const fetchMock = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response());
+  const { dispatch, getState } = startSession();
+  dispatch({ type: LOGIN_SUCCESS, payload: admin });
+  dispatch(registrationSuccess('arn:1'));
+
+  dispatch(setBaseUrl('https://app.vorn.example'));
+
+  expect(fetchMock.mock.calls).toEqual([
+    [
+      'https://www.ostrel.example/api/v2/push-notifications/registration',
+      expect.objectContaining({ method: 'DELETE', body: '{"endpointArn":"arn:1"}' }),
+    ],
+  ]);
+  expect(getState()).toMatchObject({
+    auth: { user: null },
+    system: { baseUrl: 'https://app.vorn.example/' },
+  });
+});
+
+test('nobody else changes the server', () => {
+  const { dispatch, dispatched } = startSession();
+  dispatch(setBaseUrl('https://app.vorn.example'));
+  expect(dispatched).toEqual([]);
+});
+
+test.each<[string, Failure | undefined, boolean]>([
+  ['that holds goes on', undefined, true],
+  ['that the cloud refuses ends', 401, false],
+  ['that the cloud cannot confirm ends', 'notJson', false],
+])('a stored log-in %s', async (_behaviour, failure, isValid) => {
+  const { dispatch, getState } = startSession();
+  if (failure) simulator.fail(failure, '/authorizations/');
+  const onSuccess = jest.fn();
+  const onFailure = jest.fn();
+  const user = { userId: '1001', token: 'session-of-1001' };
+
+  await dispatch(doLoginWithCurrentUser({ user, onSuccess, onFailure }));
+
+  expect(getState().auth.user).toEqual(isValid ? user : null);
+  expect(onSuccess).toHaveBeenCalledTimes(isValid ? 1 : 0);
+  expect(onFailure).toHaveBeenCalledTimes(isValid ? 0 : 1);
+  const texts = phone.nativeLogger.records.map(record => JSON.stringify(record));
+  expect(texts.filter(text => text.includes(user.token))).toEqual([]);
+});
+
+test.each<[string, string, Failure | undefined, object]>([
+  ['becomes the other user', 'extra-time-1003', undefined, { userId: '1001', token: 'session-of-1001' }],
+  ['stays who they are with a wrong password', 'guess', undefined, admin],
+  ['stays who they are when the other user cannot be loaded', 'extra-time-1003', 500, admin],
+])('an administrator who helps somebody %s', async (_behaviour, password, failure, user) => {
+  const { dispatch, getState } = startSession();
+  dispatch(onLogin({ user: admin }));
+  if (failure) simulator.fail(failure, '/users/me');
+  const outcomes: string[] = [];
+
+  await dispatch(
+    doBackdoor(
+      admin.token,
+      '1001',
+      'admin@ostrel.example',
+      password,
+      () => outcomes.push('success'),
+      () => outcomes.push('failure'),
+    ),
+  );
+
+  expect(getState().auth.user).toMatchObject(user);
+  expect(outcomes).toEqual([user === admin ? 'failure' : 'success']);
+});

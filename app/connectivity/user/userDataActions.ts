@@ -1,0 +1,128 @@
+import { getLatestVersion } from '@/app/connectivity/camera/deviceVersionActions';
+import { logWarn } from '@/app/logging/logging';
+import { HarvoApi } from '@/app/services/api/HarvoApi';
+import { HttpError } from '@/app/services/api/HttpError';
+import type { AppAction, AsyncAction } from '@/app/state/actions';
+import {
+  HARVO_INSTALLATIONS_LOADED,
+  HARVO_INSTALLATIONS_LOADED_FAILED,
+  HARVO_INSTALLATIONS_LOADED_TIMEOUT,
+  HARVO_INSTALLATIONS_LOADING,
+  HARVO_TEAMS_LOADED,
+  HARVO_TEAMS_LOADED_FAILED,
+  HARVO_TEAMS_LOADED_TIMEOUT,
+  HARVO_TEAMS_LOADING,
+  LOADED_ALL_TEAMS,
+  LOADED_ALL_TEAMS_FAILED,
+  LOADED_ALL_TEAMS_TIMEOUT,
+  LOADED_PRIVILEGES_FOR_USER,
+  LOADED_PRIVILEGES_FOR_USER_FAILED,
+  LOADED_PRIVILEGES_FOR_USER_TIMEOUT,
+  LOADED_TEAMS_FOR_USER,
+  LOADED_TEAMS_FOR_USER_FAILED,
+  LOADED_TEAMS_FOR_USER_TIMEOUT,
+} from '@/app/state/actionTypes';
+import type { RootState } from '@/app/state/RootState';
+import { getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
+import { getAuthToken } from '@/app/state/selectors/session';
+import { getUser } from '@/app/state/selectors/user';
+import { checkForUpdatedAppVersion } from './appVersionActions';
+
+/**
+ * Brings everything up to date that a logged-in user sees. Gives false when an answer makes no sense, as on a
+ * Wi-Fi that shows its own log-in page first: that is no fault of the app's, so no crash is reported.
+ */
+export function loadUserData(): AsyncAction<Promise<boolean>> {
+  return async dispatch => {
+    try {
+      await Promise.all([
+        dispatch(loadInstallationsForUser()),
+        dispatch(loadTeamsForUserInstallations()),
+        dispatch(loadTeamsForUser()),
+        dispatch(loadPrivilegesForUser()),
+        dispatch(checkForUpdatedAppVersion()),
+        dispatch(getLatestVersion()),
+      ]);
+      return true;
+    } catch (error) {
+      if (!isAboutAnswer(error)) throw error;
+      logWarn(`The user's data can't be read. Error=${error}`, 'loadUserData');
+      return false;
+    }
+  };
+}
+
+const loadInstallationsForUser = () =>
+  load({
+    request: state => HarvoApi.getInstallationsForUser(getBaseUrlV2(state), getAuthToken(state)),
+    started: [{ type: HARVO_INSTALLATIONS_LOADING }],
+    loaded: installations => [{ type: HARVO_INSTALLATIONS_LOADED, payload: installations }],
+    timedOut: [{ type: HARVO_INSTALLATIONS_LOADED_TIMEOUT }],
+    failed: [{ type: HARVO_INSTALLATIONS_LOADED_FAILED }],
+  });
+
+const loadTeamsForUserInstallations = () =>
+  load({
+    request: state => HarvoApi.getTeamsForUserInstallations(getBaseUrlV2(state), getAuthToken(state)),
+    started: [{ type: HARVO_TEAMS_LOADING }],
+    loaded: teams => [{ type: LOADED_ALL_TEAMS, payload: teams }, { type: HARVO_TEAMS_LOADED }],
+    timedOut: [{ type: LOADED_ALL_TEAMS_TIMEOUT }, { type: HARVO_TEAMS_LOADED_TIMEOUT }],
+    failed: [{ type: LOADED_ALL_TEAMS_FAILED }, { type: HARVO_TEAMS_LOADED_FAILED }],
+  });
+
+const loadTeamsForUser = () =>
+  load({
+    request: state => HarvoApi.getTeamsForUser(getBaseUrlV2(state), getAuthToken(state)),
+    loaded: teamRoles => [{ type: LOADED_TEAMS_FOR_USER, payload: teamRoles }],
+    timedOut: [{ type: LOADED_TEAMS_FOR_USER_TIMEOUT }],
+    failed: [{ type: LOADED_TEAMS_FOR_USER_FAILED }],
+  });
+
+const loadPrivilegesForUser = () =>
+  load({
+    request: state =>
+      HarvoApi.getPrivilegesForUser(getBaseUrlV2(state), getAuthToken(state), getUser(state)?.userId ?? ''),
+    loaded: privileges => [{ type: LOADED_PRIVILEGES_FOR_USER, payload: privileges }],
+    timedOut: [{ type: LOADED_PRIVILEGES_FOR_USER_TIMEOUT }],
+    failed: [{ type: LOADED_PRIVILEGES_FOR_USER_FAILED }],
+  });
+
+type Load<Answer> = {
+  request: (state: RootState) => Promise<Answer>;
+  started?: AppAction[];
+  loaded: (answer: Answer) => AppAction[];
+  timedOut: AppAction[];
+  failed: AppAction[];
+};
+
+/**
+ * Without a network or an answer, the user goes on with what is there. Any other error travels on, but only
+ * after the load has ended in the store: the splash waits for that.
+ */
+function load<Answer>({
+  request,
+  started = [],
+  loaded,
+  timedOut,
+  failed,
+}: Load<Answer>): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    for (const action of started) dispatch(action);
+    const state = getState();
+    function end(actions: AppAction[]) {
+      // What was asked for one user must not reach the next.
+      if (getAuthToken(getState()) === getAuthToken(state)) for (const action of actions) dispatch(action);
+    }
+    try {
+      end(loaded(await request(state)));
+    } catch (error) {
+      const kind = error instanceof HttpError ? error.name : undefined;
+      end(kind === 'RequestTimeoutError' ? timedOut : failed);
+      if (kind !== 'RequestTimeoutError' && kind !== 'BadRequestError') throw error;
+    }
+  };
+}
+
+function isAboutAnswer(error: unknown): boolean {
+  return error instanceof HttpError || String(error).startsWith('SyntaxError');
+}

@@ -1,0 +1,121 @@
+import type { ConfigType } from 'dayjs';
+import { languages } from '@/platform/languages';
+import { appTexts } from './appTexts.en';
+import type { frameworkTexts } from './frameworkTexts.en';
+import { localDate, timeAgo } from './localDates';
+import { supportedLocaleTranslations } from './supportedLocaleTranslations';
+
+/**
+ * Every key that `t` knows. A key put together at run time is checked as well, if its parts are typed:
+ * `calibration.pitchSizes.${size}.name` is one for a `size` of type '11v11' | '9v9'.
+ */
+export type TextKey = KeyOf<typeof appTexts> | KeyOf<typeof frameworkTexts>;
+
+type KeyOf<Table> = {
+  [Name in keyof Table & string]: Table[Name] extends string | { other: string }
+    ? Name
+    : `${Name}.${KeyOf<Table[Name]>}`;
+}[keyof Table & string];
+
+/** Values for the placeholders of a text. `count` picks the plural form too, `locale` another language. */
+export type TextValues = {
+  [placeholder: string]: string | number | undefined;
+  count?: number;
+  locale?: string;
+};
+
+type TextTable = { readonly [name: string]: string | TextTable };
+
+type TextLookup = {
+  /** For development: marks each text that goes through `t`, doubles its length or shows its key. */
+  debugLocaleOverride?: 'pseudo' | 'pseudo-double-length' | 'keys';
+  /** Adds tables by locale. A top-level group replaces the locale's group of that name whole. */
+  loadTranslations(translations: Record<string, TextTable>): void;
+  /** Chooses the first of the phone's languages that has a table, even one without texts of the app. */
+  refreshLocale(): void;
+  t(key: TextKey, values?: TextValues): string;
+  formatDate(date: ConfigType, format: string): string;
+  dateFromNow(date: ConfigType): string;
+  timeAgoDescription(date: ConfigType, now?: ConfigType): string | undefined;
+};
+
+const tables = new Map<string, TextTable>();
+let currentLocale = 'en';
+let dateLocale = 'en';
+
+export const OstrelI18n: TextLookup = {
+  loadTranslations(translations) {
+    for (const [locale, table] of Object.entries(translations)) {
+      tables.set(locale, { ...tables.get(locale), ...table });
+    }
+    OstrelI18n.refreshLocale();
+  },
+
+  refreshLocale() {
+    const locale = languages
+      .preferred()
+      .flatMap(tagsFor)
+      .find(tag => tables.has(tag));
+    if (locale) currentLocale = locale;
+    dateLocale = OstrelI18n.debugLocaleOverride?.startsWith('pseudo') ? 'x-pseudo' : (locale ?? 'en');
+  },
+
+  t(key, values = {}) {
+    switch (OstrelI18n.debugLocaleOverride) {
+      case 'keys':
+        return key;
+      case 'pseudo':
+        return withAccents(lookUp(key, { ...values, locale: 'en' }));
+      case 'pseudo-double-length':
+        return withAccents(lookUp(key, { ...values, locale: 'en' })).repeat(2);
+      default:
+        return lookUp(key, values);
+    }
+  },
+
+  formatDate: (date, format) => localDate(date, dateLocale).format(format),
+  dateFromNow: date => localDate(date, dateLocale).fromNow(),
+  timeAgoDescription: (date, now) => timeAgo(localDate(date, dateLocale), localDate(now, dateLocale)),
+};
+
+// Here, and not at the app's start, because some files look texts up while they load.
+OstrelI18n.loadTranslations(supportedLocaleTranslations);
+OstrelI18n.loadTranslations({ en: appTexts, es: {}, fr: {}, 'de-DE': {}, 'it-IT': {}, 'pt-PT': {} });
+
+/** The tags that may serve a language, best first: 'de-AT' and 'de'. */
+function tagsFor(language: string): string[] {
+  const withoutRegion = language.replace(/-([A-Z]{2}|\d{3})$/, '');
+  // Phones name Simplified Chinese by its script, in any region ('zh-Hans-SG'); its table has a country.
+  return [language, withoutRegion === 'zh-Hans' ? 'zh-CN' : withoutRegion];
+}
+
+function lookUp(key: string, values: TextValues): string {
+  const locale = values.locale ?? currentLocale;
+  for (const tag of [...shortened(locale), 'en']) {
+    const text = textAt(key, tables.get(tag), values.count);
+    if (text !== undefined) {
+      return text.replace(/{{(\w+)}}/g, (_placeholder, name: string) => String(values[name] ?? ''));
+    }
+  }
+  return `[${locale}: ${key}]`;
+}
+
+/** 'es-MX' and 'es': a country's table holds only what differs from its language's. */
+function shortened(locale: string): string[] {
+  const parts = locale.split('-');
+  return parts.map((_part, index) => parts.slice(0, parts.length - index).join('-'));
+}
+
+function textAt(key: string, table: TextTable | undefined, count?: number): string | undefined {
+  let found: string | TextTable | undefined = table;
+  for (const name of key.split('.')) {
+    found = typeof found === 'object' ? found[name] : undefined;
+  }
+  if (typeof found !== 'object') return found;
+  const form = (count === 0 && found.zero) || (count === 1 && found.one) || found.other;
+  return typeof form === 'string' ? form : undefined;
+}
+
+function withAccents(text: string): string {
+  return text.replace(/[aeiou]/gi, vowel => `${vowel}\u0301`);
+}
