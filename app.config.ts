@@ -2,6 +2,9 @@ import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 
 const cameraAddress = process.env.EXPO_PUBLIC_CAMERA_ADDRESS || '192.168.4.1';
+/** The links by which Google's pages return to the app: its id there, turned round. */
+const googleScheme =
+  process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID?.split('.').reverse().join('.') || undefined;
 const background = '#101417';
 
 const whyLocation =
@@ -43,6 +46,7 @@ const config: ExpoConfig = {
 
   ios: {
     bundleIdentifier: 'com.ostrel.veyra',
+    scheme: googleScheme,
     supportsTablet: true,
     // Without it iPads refuse to keep a screen upright.
     requireFullScreen: true,
@@ -54,6 +58,9 @@ const config: ExpoConfig = {
       NSLocationWhenInUseUsageDescription: whyLocation,
       NSLocalNetworkUsageDescription:
         'Veyra talks to your camera directly when you stand beside it, even without internet.',
+      // Apple wants these two because the live view's library could use either. The app never does.
+      NSCameraUsageDescription: 'Veyra shows the pictures of your sports camera, not of your phone.',
+      NSMicrophoneUsageDescription: 'Veyra never listens through your phone.',
       // The cameras answer over plain HTTP on their own Wi-Fi.
       NSAppTransportSecurity: {
         NSAllowsLocalNetworking: true,

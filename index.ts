@@ -26,6 +26,7 @@ function isGallery() {
 }
 
 function loadGallery(): ComponentType {
-  const { Gallery } = require('./sylvo/gallery/Gallery') as typeof import('./sylvo/gallery/Gallery');
-  return Gallery;
+  const { AppGallery } =
+    require('./app/components/gallery/AppGallery') as typeof import('./app/components/gallery/AppGallery');
+  return AppGallery;
 }

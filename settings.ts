@@ -21,6 +21,13 @@ export const settings = {
   cameraTokenKey: process.env.EXPO_PUBLIC_CAMERA_TOKEN_KEY || '',
   cameraWifiPasswordKey: process.env.EXPO_PUBLIC_CAMERA_WIFI_PASSWORD_KEY || '',
 
+  /** Amazon's cloud, which a portable camera's live view goes through. A region's hosts end with it. */
+  awsDomain: process.env.EXPO_PUBLIC_AWS_DOMAIN || 'amazonaws.com',
+
+  /** How Google knows the cloud and the iPhone app. Without them no YouTube account can be linked on iPhones. */
+  googleWebClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID || '',
+  googleIosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID || '',
+
   /** Crash reports are off without it. */
   crashReportingDsn: process.env.EXPO_PUBLIC_CRASH_REPORTING_DSN || '',
 

@@ -3,6 +3,8 @@ import type { AlertButton } from './alert.types';
 type AlertDialogProps = {
   title: string;
   message?: string;
+  /** What the person can fill in. */
+  field?: HTMLInputElement;
   buttons: AlertButton[];
   onPress(button: AlertButton): void;
   /** The person tapped outside or pressed Escape. */
@@ -23,6 +25,11 @@ const styles = `
   .system-alert-card { padding: 24px 20px 20px; }
   .system-alert h2 { margin: 0; color: var(--title); font-size: 17px; font-weight: 600; line-height: 1.3; }
   .system-alert p { margin: 8px 0 0; color: var(--text); white-space: pre-line; }
+  .system-alert input {
+    box-sizing: border-box; width: 100%; min-height: 44px; margin-top: 20px; padding: 8px 14px;
+    border: 1px solid var(--pressed); border-radius: 12px; background: var(--card); color: var(--title); font: inherit;
+    color-scheme: light dark;
+  }
   .system-alert-buttons { display: flex; flex-wrap: wrap; gap: 8px; margin-top: 20px; }
   .system-alert-buttons:has(> :nth-child(3)) { flex-direction: column; }
   .system-alert button {
@@ -48,6 +55,7 @@ const styles = `
 export function openAlertDialog({
   title,
   message,
+  field,
   buttons,
   onPress,
   onDismiss,
@@ -63,7 +71,7 @@ export function openAlertDialog({
     element.onclick = () => onPress(button);
     row.append(element);
   }
-  card.append(heading, ...(message ? [text] : []), row);
+  card.append(heading, ...(message ? [text] : []), ...(field ? [field] : []), row);
   dialog.append(create('style', '', styles), card);
   dialog.role = 'alertdialog';
   dialog.ariaLabel = title;

@@ -26,3 +26,11 @@ test.each([
   const masked = initMock.mock.calls[0]?.[0].beforeBreadcrumb?.(breadcrumb, {});
   expect(masked).toEqual({ type: 'http', data: { method: 'GET', url: listed } });
 });
+
+test('a report has no room for the chatter of the live view', () => {
+  crashReporter.start(project);
+  const beforeBreadcrumb = initMock.mock.calls[0]?.[0].beforeBreadcrumb;
+  const ofConsole = (message: string) => ({ category: 'console', message });
+  expect(beforeBreadcrumb?.(ofConsole('rn-webrtc:pc:DEBUG 0 getStats +500ms'), {})).toBeNull();
+  expect(beforeBreadcrumb?.(ofConsole('Connected'), {})).toEqual(ofConsole('Connected'));
+});

@@ -4,7 +4,7 @@ import type { CrashReporter } from './crashReporter.types';
 export const crashReporter: CrashReporter = {
   start(project) {
     if (!project.dsn) return;
-    Sentry.init({ ...project, ...iosOptions, beforeBreadcrumb: maskAddress });
+    Sentry.init({ ...project, ...iosOptions, beforeBreadcrumb: cleanBreadcrumb });
   },
   setTag: (name, value) => Sentry.setTag(name, value),
   setExtra: (name, value) => Sentry.setExtra(name, value),
@@ -12,11 +12,19 @@ export const crashReporter: CrashReporter = {
   sendMessage(text) {
     Sentry.captureMessage(text);
   },
+  sendError(error) {
+    Sentry.captureException(error);
+  },
 };
 
 // On iOS the native side notes every request a second time, out of reach of `maskAddress`. The library knows
 // this option without declaring it.
 const iosOptions = { enableNetworkBreadcrumbs: false };
+
+function cleanBreadcrumb(breadcrumb: Sentry.Breadcrumb): Sentry.Breadcrumb | null {
+  // The live view's library prints a line for each of its steps, which would push out all others.
+  return breadcrumb.message?.startsWith('rn-webrtc') ? null : maskAddress(breadcrumb);
+}
 
 /**
  * Reports list the latest requests. The check of a stored login has the user's token in its path, and the

@@ -8,4 +8,6 @@ export type CrashReporter = {
   /** Without an id, forgets the user. */
   setUser(id?: string): void;
   sendMessage(text: string): void;
+  /** For an error that the app has caught and got over. */
+  sendError(error: unknown): void;
 };

@@ -7,6 +7,7 @@ export const crashReporterScript = {
   extras: {} as Record<string, string>,
   userId: undefined as string | undefined,
   messages: [] as string[],
+  errors: [] as unknown[],
 };
 
 export const crashReporter: CrashReporter = {
@@ -24,5 +25,8 @@ export const crashReporter: CrashReporter = {
   },
   sendMessage(text) {
     crashReporterScript.messages.push(text);
+  },
+  sendError(error) {
+    crashReporterScript.errors.push(error);
   },
 };

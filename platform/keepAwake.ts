@@ -2,6 +2,6 @@ import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import type { KeepAwake } from './keepAwake.types';
 
 export const keepAwake: KeepAwake = {
-  turnOn: () => activateKeepAwakeAsync(),
-  turnOff: () => deactivateKeepAwake(),
+  turnOn: tag => activateKeepAwakeAsync(tag),
+  turnOff: tag => deactivateKeepAwake(tag),
 };

@@ -1,5 +1,6 @@
 /** Keeps the screen from going dark while nobody touches it. */
 export type KeepAwake = {
-  turnOn(): Promise<void>;
-  turnOff(): Promise<void>;
+  /** The tag names who needs it, mostly a screen. The phone stays awake until the last one has turned it off. */
+  turnOn(tag: string): Promise<void>;
+  turnOff(tag: string): Promise<void>;
 };

@@ -1,12 +1,15 @@
 import type { KeepAwake } from './keepAwake.types';
 
-export const keepAwakeScript = { isOn: false };
+export const keepAwakeScript = {
+  /** Who keeps the phone awake. */
+  tags: [] as string[],
+};
 
 export const keepAwake: KeepAwake = {
-  async turnOn() {
-    keepAwakeScript.isOn = true;
+  async turnOn(tag) {
+    if (!keepAwakeScript.tags.includes(tag)) keepAwakeScript.tags.push(tag);
   },
-  async turnOff() {
-    keepAwakeScript.isOn = false;
+  async turnOff(tag) {
+    keepAwakeScript.tags = keepAwakeScript.tags.filter(other => other !== tag);
   },
 };

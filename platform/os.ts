@@ -10,4 +10,5 @@ export const os: Os = {
   maker: Device.manufacturer ?? '',
   model: Device.modelName ?? '',
   modelId: Device.modelId ?? Device.designName ?? '',
+  isTablet: Device.deviceType === Device.DeviceType.TABLET,
 };

@@ -1,9 +1,12 @@
 import { alertScript } from './alert.web';
 import { applicationScript } from './application.web';
 import { backKeyScript } from './backKey.web';
+import { cookiesScript } from './cookies.web';
 import { crashReporterScript } from './crashReporter.web';
+import { dateTimePickerScript } from './dateTimePicker.web';
 import { filesScript } from './files.web';
 import { foregroundScript } from './foreground.web';
+import { googleSignInScript } from './googleSignIn.web';
 import { keepAwakeScript } from './keepAwake.web';
 import { languagesScript } from './languages.web';
 import { launchArgumentsScript } from './launchArguments.web';
@@ -14,7 +17,9 @@ import { openerScript } from './opener.web';
 import { orientationScript } from './orientation.web';
 import { osScript } from './os.web';
 import { pushScript } from './push.web';
+import { rtmpPlayerScript } from './rtmpPlayer.web';
 import { savedStateScript } from './savedState.web';
+import { screenScript } from './screen.web';
 import { secureStorageScript } from './secureStorage.web';
 import { wifiScript } from './wifi.web';
 
@@ -22,9 +27,12 @@ const scripts = {
   alert: alertScript,
   application: applicationScript,
   backKey: backKeyScript,
+  cookies: cookiesScript,
   crashReporter: crashReporterScript,
+  dateTimePicker: dateTimePickerScript,
   files: filesScript,
   foreground: foregroundScript,
+  googleSignIn: googleSignInScript,
   keepAwake: keepAwakeScript,
   languages: languagesScript,
   launchArguments: launchArgumentsScript,
@@ -35,7 +43,9 @@ const scripts = {
   orientation: orientationScript,
   os: osScript,
   push: pushScript,
+  rtmpPlayer: rtmpPlayerScript,
   savedState: savedStateScript,
+  screen: screenScript,
   secureStorage: secureStorageScript,
   wifi: wifiScript,
 };

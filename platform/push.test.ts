@@ -13,6 +13,7 @@ jest.mock('expo-notifications', () => ({
   getPermissionsAsync: jest.fn(),
   requestPermissionsAsync: jest.fn(),
   getDevicePushTokenAsync: jest.fn(async () => ({})),
+  unregisterForNotificationsAsync: jest.fn(async () => {}),
 }));
 
 const library = jest.mocked(Library);
@@ -108,6 +109,25 @@ test('a token counts only once the person has allowed notifications', async () =
   reportToken('after a yes');
 
   expect(tokens).toEqual(['after a yes']);
+});
+
+test('the next person gets a new token, even if the last one could not be given up at once', async () => {
+  library.unregisterForNotificationsAsync.mockRejectedValueOnce(new Error('No internet'));
+  await expect(push.giveUpToken()).rejects.toThrow('No internet');
+  reportToken('after the log-out');
+  expect(tokens).not.toContain('after the log-out');
+
+  library.getPermissionsAsync.mockResolvedValueOnce({
+    status: 'granted',
+  } as Library.NotificationPermissionsStatus);
+  library.getDevicePushTokenAsync.mockImplementationOnce(async () => {
+    const isNew = library.unregisterForNotificationsAsync.mock.calls.length === 2;
+    reportToken(isNew ? 'new' : 'of the last person');
+    return { type: 'ios', data: 'new' };
+  });
+  await push.requestPermission();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(tokens.at(-1)).toBe('new');
 });
 
 function notification(content: object, trigger: object = {}) {

@@ -10,6 +10,7 @@ import {
   requestPermissionsAsync,
   setBadgeCountAsync,
   setNotificationHandler,
+  unregisterForNotificationsAsync,
 } from 'expo-notifications';
 import { foreground } from './foreground';
 import { os } from './os';
@@ -21,6 +22,9 @@ let launchEndsAt = 0;
 
 // Android makes a token at the very first start; nobody wants it before the person has said yes.
 let wantsToken = false;
+
+/** The phone still has the token that it should have given up. */
+let isTokenStale = false;
 
 export const push: Push = {
   configure({ onToken, onNotification }) {
@@ -57,9 +61,15 @@ export const push: Push = {
   async requestPermission() {
     await requestPermissionsAsync();
     if (!(await push.hasPermission())) return;
-    wantsToken = true;
-    // The listener gets the token. A phone without internet has none; the next login asks again.
-    getDevicePushTokenAsync().catch(error => console.warn(`There is no push token: ${error.message}`));
+    // A phone without internet has no token; the next login asks again.
+    reportToken().catch(error => console.warn(`There is no push token: ${error.message}`));
+  },
+
+  async giveUpToken() {
+    wantsToken = false;
+    isTokenStale = true;
+    await unregisterForNotificationsAsync();
+    isTokenStale = false;
   },
 
   async popLaunchNotification() {
@@ -74,6 +84,13 @@ export const push: Push = {
     if (os.name === 'ios') await setBadgeCountAsync(count);
   },
 };
+
+/** The listener gets the token. A stale one would bring the notifications of who had the phone before. */
+async function reportToken() {
+  if (isTokenStale) await push.giveUpToken();
+  wantsToken = true;
+  await getDevicePushTokenAsync();
+}
 
 function toPushNotification(
   { request: { content, trigger } }: Notification,

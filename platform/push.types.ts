@@ -41,6 +41,11 @@ export type Push = {
   hasPermission(): Promise<boolean>;
   /** Settles once the person has answered. When that was a yes, the token follows. */
   requestPermission(): Promise<void>;
+  /**
+   * Ends all notifications to this phone, whatever servers believe, until `requestPermission` gets a new token.
+   * Fails on an Android phone without internet.
+   */
+  giveUpToken(): Promise<void>;
   /** Gives the notification whose tap launched the app, once. */
   popLaunchNotification(): Promise<PushNotification | null>;
   /** The number on the app's icon. Android makes its own. */

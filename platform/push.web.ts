@@ -1,3 +1,4 @@
+import { networkScript } from './network.web';
 import type { Push, PushListeners, PushNotification } from './push.types';
 
 type Answer = 'granted' | 'refused';
@@ -9,6 +10,8 @@ export const pushScript = {
   /** What somebody 'undecided' says when asked. A refusal lasts, as on phones. */
   answer: 'granted' as Answer,
   token: 'token-of-the-scripted-phone',
+  /** Whether notifications would reach the phone. */
+  holdsToken: false,
   launchNotification: null as PushNotification | null,
   badgeCount: 0,
 
@@ -26,7 +29,14 @@ export const push: Push = {
 
   async requestPermission() {
     if (pushScript.permission === 'undecided') pushScript.permission = pushScript.answer;
-    if (pushScript.permission === 'granted') listeners?.onToken(pushScript.token);
+    if (pushScript.permission !== 'granted') return;
+    pushScript.holdsToken = true;
+    listeners?.onToken(pushScript.token);
+  },
+
+  async giveUpToken() {
+    if (!networkScript.isOnline) throw new Error('The push service is out of reach');
+    pushScript.holdsToken = false;
   },
 
   async popLaunchNotification() {

@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+import { MediaStream, RTCPeerConnection, RTCView } from 'react-native-webrtc';
+import type { VideoStreamViewProps, WebRtc } from './webRtc.types';
+
+export const webRtc: WebRtc = {
+  createPeerConnection(iceServers) {
+    // The library changes the records that it is given.
+    const ownServers = iceServers.map(server => ({ ...server }));
+    return new RTCPeerConnection({ iceServers: ownServers, iceTransportPolicy: 'all' });
+  },
+};
+
+/** Fills its parent, and cuts off what has no place there. */
+export function VideoStreamView({ stream }: VideoStreamViewProps) {
+  const address = stream instanceof MediaStream ? stream.toURL() : undefined;
+  return <RTCView streamURL={address} objectFit="cover" style={StyleSheet.absoluteFill} />;
+}
