@@ -19,7 +19,6 @@ test.each([
 });
 
 test('a support request finds the user, the teams and their privileges', async () => {
-  jest.spyOn(console, 'info').mockImplementation(() => {});
   const client = new OstrelUserAPI.Client({ authToken: 'session-of-1001' });
   const user = await client.getUser();
   const teams = await client.getTeams();

@@ -40,19 +40,19 @@ const basketball = framed(
 );
 
 /** Three groups of parallel panels that meet at a point: each arm from there is a part of a circle. */
-function panels(x, y) {
+function panels(x, y, width = 3.9) {
   const bend = 14;
   const arms = [20, 140, 260].map(angle => ({ angle, centre: onCircle(x, y, bend, angle + 90) }));
   return arms.map(({ angle, centre }, index) => {
     const next = arms[(index + 1) % 3].centre;
     const sector = cut(disc(...centre, bend), disc(...next, bend));
-    const parallels = [3.9, 7.8].map(gap => ring(...next, bend + gap + 0.5, bend + gap - 0.5));
+    const parallels = [width, 2 * width].map(gap => ring(...next, bend + gap + 0.5, bend + gap - 0.5));
     return [line(arc(...centre, bend, angle - 90, angle), 1), parallels.map(seam => overlap(sector, seam))];
   });
 }
-const volleyball = framed(panels(16.8, 15.8));
+const volleyball = framed(panels(16.8, 15.8, 3.35));
 
-const sliver = curve([onCircle(16, 16, 12.6, 100), onCircle(16, 16, 10, 124), onCircle(16, 16, 12.6, 148)]);
+const sliver = curve([onCircle(16, 16, 9.7, 100), onCircle(16, 16, 10, 117), onCircle(16, 16, 12.2, 140)]);
 const netball = join(turn(volleyball, 60), overlap(line(sliver, 1), disc(16, 16, 12.2)));
 
 /** An open pentagon in the middle; solid ones lie against three of its sides. */

@@ -42,6 +42,11 @@ function badgeOverBowl(letters) {
 
 const bars = [17, 12, 8, 4].map((height, index) => rectangle(26 - 5 * index, 25 - height, 4, height, 1));
 const fourG = [letter('4', 2, 7, 8, 8, 1.8), letter('G', 11.3, 7, 7.6, 8, 1.9)];
+const fourGBadge = cut(
+  rectangle(2, 5, 20, 14, 3),
+  letter('4', 4.4, 8, 7.2, 8, 1.7),
+  letter('G', 12.6, 8, 7, 8, 1.7),
+);
 
 function cellular(level) {
   const dimmed = 4 - level / 25;
@@ -63,9 +68,12 @@ function cell(place, left, right) {
 const firstCell = cell(1, 1, 0);
 const lastCell = cell(4, 0, 1);
 
-const bolt = fit(polygon('17.6,8 10,17.2 13.8,17.2 11.4,24 19,14.8 15.2,14.8', 0.4), [10.5, 18.5], [9, 23]);
-const besideBolt = shape => cut(shape, grow(bolt, 1.5));
-const [leftPiece, rightPiece] = split(besideBolt(battery), '11.4,24 17.6,8');
+// While charging, the bolt stands in the place of the two middle cells. The outer ones reach up to it and end in
+// one straight line along it: notches that follow its corners can't be seen at 24 points.
+const bolt = fit(polygon('17.6,8 10,17.2 13.8,17.2 11.4,24 19,14.8 15.2,14.8', 0.4), [11, 18], [9, 23]);
+const [leftPiece, rightPiece] = split(cut(battery, grow(bolt, 1.5)), '11.4,24 17.6,8');
+const leftCharge = polygon('7,13,1 12.5,13,0.3 8.2,19,0.3 7,19,0.6');
+const rightCharge = turn(leftCharge, 180, 14.5);
 
 // Ethernet
 
@@ -101,6 +109,7 @@ const chaser = join(
 );
 
 export const icons = {
+  Icon4G: { box: 24, layers: [fourGBadge] },
   Icon4G0: cellular(0),
   Icon4G25: cellular(25),
   Icon4G50: cellular(50),
@@ -116,8 +125,8 @@ export const icons = {
     layers: [join(battery, firstCell, cell(2, 0, 0), cell(3, 0, 0), lastCell)],
   },
   IconBattery0Charge: [bolt, leftPiece, rightPiece],
-  IconBattery50Charge: [bolt, besideBolt(firstCell), leftPiece, rightPiece],
-  IconBattery100Charge: [bolt, besideBolt(firstCell), leftPiece, rightPiece, besideBolt(lastCell)],
+  IconBattery50Charge: [bolt, leftCharge, leftPiece, rightPiece],
+  IconBattery100Charge: [bolt, leftCharge, leftPiece, rightPiece, rightCharge],
 
   IconDeviceLandscape: device,
   IconDevicePortrait: turn(device, 90),

@@ -1,5 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { pageParameters } from '@/platform/pageParameters';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 import Headline from '@/sylvo/components/text/Headline.component';
 import { EnvironmentProvider, useColors } from '@/sylvo/components/theme/theme';
@@ -35,11 +36,18 @@ const sections: Record<string, ComponentType> = {
   Select: SelectSection,
 };
 
-/** Every component of the design system in its states: in a wide window light and dark side by side. */
-export function Gallery() {
+/**
+ * Every component of the design system in its states: in a wide window light and dark side by side.
+ * `?gallery=Input` shows one section alone.
+ */
+export function Gallery({ appSections }: { appSections?: Record<string, ComponentType> }) {
+  const wanted = pageParameters.get('gallery');
+  const shown = Object.entries({ ...appSections, ...sections }).filter(
+    ([title]) => !wanted || title === wanted,
+  );
   return (
     <ScrollView>
-      {Object.entries(sections).map(([title, Section]) => (
+      {shown.map(([title, Section]) => (
         <View key={title} style={styles.section}>
           {(['light', 'dark'] as const).map(environment => (
             <EnvironmentProvider key={environment} envOverride={environment}>

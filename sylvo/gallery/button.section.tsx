@@ -1,4 +1,5 @@
 import Button from '@/sylvo/components/button/Button.component';
+import ButtonFace from '@/sylvo/components/button/ButtonFace.component';
 import { IconSettings } from '@/sylvo/components/icons/application/IconSettings';
 import { Sample } from './Sample';
 
@@ -46,6 +47,9 @@ export function ButtonSection() {
         <Button text={longText} status="spinning" />
         <Button text={longText} overflowStyle="ellipsis" icon={<IconSettings />} />
         <Button text="Nur so breit wie sein Inhalt" isBlock={false} />
+      </Sample>
+      <Sample label="ButtonFace: the look alone, for a card that is a button as a whole">
+        <ButtonFace text="Installieren" buttonType="subtle" size="small" isBlock={false} />
       </Sample>
     </>
   );

@@ -98,6 +98,26 @@ test('without a network nobody can log in, unless the host can do it offline', a
   expect(screen.getByText('Log In')).toBeOnTheScreen();
 });
 
+test('without a network, that is all the user reads', async () => {
+  await open({ ...coach, password: 'guess' });
+  press(logInButton);
+  await screen.findByTestId(errorContainer);
+  await act(async () => {
+    phone.network.isOnline = false;
+  });
+  expect(screen.getAllByLabelText('Login Error')).toEqual([screen.getByTestId(noInternetContainer)]);
+});
+
+test('the Return key below the password logs in, once that is possible', async () => {
+  await open({ username: coach.username });
+  const field = screen.getByTestId(`${OstrelAuthTestID.passwordInput}-input`);
+  fireEvent(field, 'submitEditing');
+  expect(screen.queryByText('Logging in…')).toBeNull();
+  type(OstrelAuthTestID.passwordInput, coach.password);
+  fireEvent(field, 'submitEditing');
+  await screen.findByText('Welcome, Maren');
+});
+
 test('the host can log in with credentials that it has just set', async () => {
   const ref = createRef<OstrelAuthHandle>();
   await open({ ref });

@@ -1,10 +1,11 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import {
   Dimensions,
   Image,
   KeyboardAvoidingView,
   ScrollView,
   StyleSheet,
+  type TextInput,
   TouchableOpacity,
   View,
 } from 'react-native';
@@ -92,6 +93,8 @@ export function OstrelAuth({
   const [requestedLogins, setRequestedLogins] = useState(
     autoLogin && initialUsername && initialPassword ? 1 : 0,
   );
+  const passwordField = useRef<TextInput>(null);
+  const [formHeight, setFormHeight] = useState(Number.POSITIVE_INFINITY);
   const insets = useSafeAreaInsets();
   const isConnected = useIsConnected();
   const isOffline = allowOfflineLogin && isConnected === false;
@@ -115,6 +118,8 @@ export function OstrelAuth({
     password !== '' &&
     server !== '' &&
     (!isBackdoor || backdoorUserID !== '');
+
+  const canLogIn = !isBusy && isComplete && (isConnected || isOffline);
 
   const progress = progressText(isLoggingIn, user);
 
@@ -157,6 +162,7 @@ export function OstrelAuth({
                   keyboardShouldPersistTaps="handled"
                   // Moves only when there is more than fits: other servers' fields, or a keyboard on a small phone.
                   alwaysBounceVertical={false}
+                  onLayout={({ nativeEvent }) => setFormHeight(nativeEvent.layout.height)}
                   contentContainerStyle={[
                     styles.form,
                     {
@@ -165,7 +171,7 @@ export function OstrelAuth({
                     },
                   ]}
                 >
-                  <Image source={logomark} style={styles.logo} />
+                  {formHeight >= HEIGHT_WITH_LOGO && <Image source={logomark} style={styles.logo} />}
                   <Input
                     label={authText('email')}
                     accessibilityLabel="Email Input"
@@ -175,9 +181,13 @@ export function OstrelAuth({
                     keyboardType="email-address"
                     textContentType="username"
                     autoComplete="username"
+                    returnKeyType="next"
+                    submitBehavior="submit"
+                    onSubmitEditing={() => passwordField.current?.focus()}
                     testID={OstrelAuthTestID.usernameInput}
                   />
                   <Input
+                    ref={passwordField}
                     label={authText('password')}
                     accessibilityLabel="Password Input"
                     value={password}
@@ -186,6 +196,8 @@ export function OstrelAuth({
                     secureTextEntry
                     textContentType="password"
                     autoComplete="current-password"
+                    returnKeyType="go"
+                    onSubmitEditing={() => canLogIn && login()}
                     testID={OstrelAuthTestID.passwordInput}
                   />
                   {showAdminOptions && isBackdoor && (
@@ -212,7 +224,8 @@ export function OstrelAuth({
                       testID={OstrelAuthTestID.serverInput}
                     />
                   )}
-                  {error !== undefined && (
+                  {/* Without a network nobody can try again, so that comes before what went wrong last. */}
+                  {isConnected && error !== undefined && (
                     <ErrorBox message={error} testID={OstrelAuthTestID.errorContainer} />
                   )}
                   {!isConnected && !isLoggingIn && (
@@ -224,7 +237,7 @@ export function OstrelAuth({
                   <Button
                     text={progress ?? authText('login')}
                     accessibilityLabel="Log In Button"
-                    isDisabled={isBusy || !isComplete || !(isConnected || isOffline)}
+                    isDisabled={!canLogIn}
                     staysReadable={progress !== undefined}
                     onPress={login}
                     testID={OstrelAuthTestID.logInButton}
@@ -310,6 +323,8 @@ function isPhone(): boolean {
 
 /** Room for the back button that hosts lay over the screen. */
 const HEADER_HEIGHT = 56;
+/** On a small phone the keyboard leaves less. What can be filled in and pressed comes first then. */
+const HEIGHT_WITH_LOGO = 390;
 const BIOMETRIC_SIZE = 40;
 const BIOMETRIC_BOTTOM = 40;
 const BIOMETRIC_AREA_HEIGHT = BIOMETRIC_BOTTOM + BIOMETRIC_SIZE + SylvoSpace.one;

@@ -17,7 +17,6 @@ const onEvent = jest.fn();
 
 beforeEach(() => {
   jest.clearAllMocks();
-  for (const level of ['info', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
 });
 
 function open(userID = '1001', teamID = '7102') {

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import Button, { type ButtonStatus, type ButtonType } from '@/sylvo/components/button/Button.component';
+import Button from '@/sylvo/components/button/Button.component';
+import type { ButtonStatus, ButtonType } from '@/sylvo/components/button/useButtonLook';
 import { ColorsLight } from '@/sylvo/components/colors/palettes';
 import ModalPresenter from '@/sylvo/components/modal/ModalPresenter.component';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';

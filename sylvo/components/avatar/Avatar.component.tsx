@@ -72,6 +72,8 @@ function Avatar({
         <Text
           numberOfLines={1}
           ellipsizeMode="clip"
+          // Part of a picture that doesn't grow.
+          allowFontScaling={false}
           style={[styles.text, { color: contentColor }, type !== 'team' && avatarTextSizes[type][size]]}
         >
           {text}
@@ -90,13 +92,18 @@ function Avatar({
     }
   }
 
+  const isTextShown = Boolean(text) && !imageUrl;
+  const name = others.accessibilityLabel ?? (onPress && !isTextShown ? ownerNames[type] : undefined);
+  // Without a name and a purpose it is decoration, which a screen reader passes over.
+  const isStop = Boolean(onPress ?? name);
+  const Box = onPress ? TouchableOpacity : View;
+
   return (
-    <TouchableOpacity
-      // Without a label and a purpose it is decoration, which a screen reader passes over.
-      accessible={Boolean(onPress ?? others.accessibilityLabel)}
-      accessibilityRole={onPress ? 'button' : 'image'}
+    <Box
+      accessible={isStop}
+      accessibilityRole={isStop ? (onPress ? 'button' : 'image') : undefined}
       {...others}
-      disabled={!onPress}
+      accessibilityLabel={name}
       onPress={onPress}
       style={[
         style,
@@ -105,11 +112,14 @@ function Avatar({
       ]}
     >
       {content()}
-    </TouchableOpacity>
+    </Box>
   );
 }
 
 export default withSpace(Avatar);
+
+/** What a screen reader calls a button that shows no text, unless the caller knows better. */
+const ownerNames = { user: 'User', org: 'Organization', group: 'Group', team: 'Team' };
 
 function cssColor(color?: string) {
   return color && !color.includes(',') ? `#${color.replace('#', '')}` : color;

@@ -43,11 +43,16 @@ test.each<[string, ReactElement, ComponentType]>([
   expect(screen.UNSAFE_getByType(drawing)).toBeTruthy();
 });
 
+test('a button that shows only a picture has a name', () => {
+  render(<AvatarTeam sport="soccer" onPress={jest.fn()} />);
+  expect(screen.getByRole('button', { name: 'Team' })).toBeOnTheScreen();
+});
+
 test('can be pressed only if something comes of it', () => {
   const onPress = jest.fn();
   render(<AvatarGroup groupCount={12} accessibilityLabel="Mitglieder" onPress={onPress} />);
   fireEvent.press(screen.getByRole('button', { name: 'Mitglieder' }));
   expect(onPress).toHaveBeenCalledTimes(1);
   screen.rerender(<AvatarGroup groupCount={12} accessibilityLabel="Mitglieder" />);
-  expect(screen.getByRole('image', { name: 'Mitglieder', disabled: true })).toBeOnTheScreen();
+  expect(screen.getByRole('image', { name: 'Mitglieder' })).toBeOnTheScreen();
 });

@@ -1,73 +1,44 @@
-import { cloneElement, type ReactElement } from 'react';
-import { StyleSheet, Text, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
-import type { IconColor, IconSize } from '@/sylvo/components/icons/Icon.component';
-import UtilityIcon from '@/sylvo/components/icons/UtilityIcon.component';
+import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { ACTIVE_OPACITY } from '@/sylvo/components/motion/activeOpacity';
-import { SylvoSpace, SylvoTouchTargetSize } from '@/sylvo/components/spacing/spacing';
 import { withSpace } from '@/sylvo/components/spacing/withSpace';
-import Spinner from '@/sylvo/components/spinner/Spinner.component';
-import { useSylvoStyles } from '@/sylvo/components/theme/SylvoStyleSheet';
-import {
-  buttonBox,
-  minimalButtonLabelColors,
-  standardButtonColors,
-  standardButtonLabelColors,
-} from './buttonStyles';
+import { type ButtonLook, useButtonLook } from './useButtonLook';
 
-export type ButtonType = 'primary' | 'secondary' | 'destroy' | 'confirm' | 'subtle' | 'cancel';
-export type ButtonStatus = 'spinning' | 'success' | 'failure';
-
-export type ButtonProps = Omit<TouchableOpacityProps, 'children' | 'disabled' | 'activeOpacity'> & {
-  buttonStyle?: 'standard' | 'minimal';
-  buttonType?: ButtonType;
-  size?: IconSize;
-  text?: string;
-  /** Takes the size and the colour that suit the button. */
-  icon?: ReactElement<{ size?: IconSize | null; color?: IconColor }>;
-  iconAlignment?: 'left' | 'right';
-  /** Shown in the icon's place. It doesn't stop presses: `isDisabled` does. */
-  status?: ButtonStatus;
-  isDisabled?: boolean;
-  /** Doesn't fade while disabled: for a button at work, or a label that tells what came of the press. */
-  staysReadable?: boolean;
-  /** As wide as its parent allows, and not only as its content. */
-  isBlock?: boolean;
-  overflowStyle?: 'wrap' | 'ellipsis';
-};
+export type ButtonProps = Omit<TouchableOpacityProps, 'children' | 'disabled' | 'activeOpacity'> &
+  ButtonLook & {
+    isDisabled?: boolean;
+    /** Doesn't fade while disabled: for a button at work, or a label that tells what came of the press. */
+    staysReadable?: boolean;
+  };
 
 /** Holds no state: what it shows and whether it can be pressed follows from its properties alone. */
 function Button({
-  buttonStyle = 'standard',
-  buttonType = 'primary',
-  size = 'medium',
+  buttonStyle,
+  buttonType,
+  size,
   text,
   icon,
-  iconAlignment = 'left',
+  iconAlignment,
   status,
+  isBlock,
+  overflowStyle,
   isDisabled = false,
   staysReadable = false,
-  isBlock = true,
-  overflowStyle = 'wrap',
   onPress,
   style,
   ...others
 }: ButtonProps) {
-  const boxColors = useSylvoStyles(standardButtonColors);
-  const standardLabelColors = useSylvoStyles(standardButtonLabelColors);
-  const minimalLabelColors = useSylvoStyles(minimalButtonLabelColors);
-  const isMinimal = buttonStyle === 'minimal';
-  const isFaded = isDisabled && !staysReadable;
-  const look = (status && lookOfStatus[status]) ?? buttonType;
-  const isIconRight = Boolean(icon) && iconAlignment === 'right';
-
-  function slot() {
-    const color = (isMinimal ? minimalIconColors : standardIconColors)[look];
-    if (status === 'success') return <UtilityIcon utilityName="confirmation" size={size} color={color} />;
-    if (status === 'failure') return <UtilityIcon utilityName="critical" size={size} color={color} />;
-    const ownColor = isMinimal && isFaded ? 'default' : color;
-    if (status === 'spinning') return <Spinner size={spinnerSizes[size]} color={ownColor} />;
-    return icon && cloneElement(icon, { size, color: ownColor });
-  }
+  const { box, content } = useButtonLook({
+    buttonStyle,
+    buttonType,
+    size,
+    text,
+    icon,
+    iconAlignment,
+    status,
+    isBlock,
+    overflowStyle,
+    isFaded: isDisabled && !staysReadable,
+  });
 
   return (
     <TouchableOpacity
@@ -77,92 +48,11 @@ function Button({
       disabled={isDisabled}
       activeOpacity={ACTIVE_OPACITY}
       onPress={onPress}
-      style={[
-        style,
-        buttonBox.common,
-        isMinimal ? styles.transparent : boxColors[look],
-        buttonBox[size],
-        !text && styles.iconOnly,
-        isFaded && styles.faded,
-        !isBlock && styles.asWideAsContent,
-      ]}
+      style={[style, box]}
     >
-      <View style={[styles.content, isIconRight && styles.reversed]}>
-        {(icon || status) && (
-          // A screen reader hears that the button is busy, and needn't stop at the spinner.
-          <View
-            aria-hidden={status === 'spinning'}
-            style={[Boolean(text) && gapAfter[size], isIconRight && gapBefore[size]]}
-          >
-            {slot()}
-          </View>
-        )}
-        {Boolean(text) && (
-          <Text
-            numberOfLines={overflowStyle === 'ellipsis' ? 1 : undefined}
-            style={[
-              styles.label,
-              (isMinimal ? minimalLabelColors : standardLabelColors)[look],
-              labelSizes[size],
-            ]}
-          >
-            {text}
-          </Text>
-        )}
-      </View>
+      {content}
     </TouchableOpacity>
   );
 }
 
 export default withSpace(Button);
-
-/** What came of the press is told in the colours of these types. */
-const lookOfStatus = { spinning: undefined, success: 'confirm', failure: 'destroy' } as const;
-
-const spinnerSizes = { small: 16, medium: 24, large: 32 };
-
-const standardIconColors = {
-  primary: 'white',
-  secondary: 'white',
-  destroy: 'white',
-  confirm: 'white',
-  subtle: 'default',
-  cancel: 'white',
-} as const;
-
-const minimalIconColors = {
-  primary: 'action',
-  secondary: 'default',
-  destroy: 'critical',
-  confirm: 'confirmation',
-  subtle: 'subtle',
-  cancel: 'white',
-} as const;
-
-const styles = StyleSheet.create({
-  transparent: { backgroundColor: 'transparent' },
-  iconOnly: { paddingHorizontal: SylvoSpace.half, minWidth: SylvoTouchTargetSize.UNSAFE_minimum },
-  faded: { opacity: 0.2 },
-  asWideAsContent: { alignSelf: 'flex-start' },
-  content: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
-  reversed: { flexDirection: 'row-reverse' },
-  label: { flexShrink: 1, fontWeight: '700', textAlign: 'center' },
-});
-
-const labelSizes = StyleSheet.create({
-  small: { fontSize: 14 },
-  medium: { fontSize: 16 },
-  large: { fontSize: 16 },
-});
-
-const gapAfter = StyleSheet.create({
-  small: { marginRight: SylvoSpace.quarter },
-  medium: { marginRight: SylvoSpace.half },
-  large: { marginRight: SylvoSpace.half },
-});
-
-const gapBefore = StyleSheet.create({
-  small: { marginLeft: SylvoSpace.quarter },
-  medium: { marginLeft: SylvoSpace.half },
-  large: { marginLeft: SylvoSpace.half },
-});

@@ -54,6 +54,10 @@ test.each<[ComponentProps<typeof Button>, { background?: string; label: string; 
     },
   ],
   [
+    { buttonType: 'cancel' },
+    { label: ColorsLight.buttonMinimalCancelLabel, icon: ColorsLight.contentSubtle },
+  ],
+  [
     { buttonType: 'destroy', buttonStyle: 'minimal' },
     { background: 'transparent', label: ColorsLight.buttonDestroy, icon: ColorsLight.utilityCritical },
   ],

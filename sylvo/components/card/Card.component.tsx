@@ -33,35 +33,31 @@ function Card({
   const colors = useSylvoStyles(frameColors);
   const idOf = (section: string) => testID && `${testID}-${section}`;
 
+  const Content = onPress ? TouchableOpacity : View;
+
   return (
-    <TouchableOpacity
-      // A screen reader takes a pressable card as a whole, and then couldn't reach the buttons in it.
-      accessible={Boolean(onPress) && !footer?.length}
-      accessibilityRole={onPress && 'button'}
-      {...others}
-      disabled={false}
-      activeOpacity={onPress ? ACTIVE_OPACITY : 1}
-      onPress={onPress}
-      testID={testID}
-      style={[
-        style,
-        styles.frame,
-        colors.frame,
-        footer && styles.frameWithFooter,
-        isFullWidth && styles.fullWidth,
-      ]}
-    >
-      {media && (
-        <CardMedia testID={idOf('media')} style={styles.media}>
-          {media}
-        </CardMedia>
-      )}
-      {header && (
-        <View testID={idOf('header')} style={styles.header}>
-          {header}
-        </View>
-      )}
-      <View testID={idOf('body')}>{children}</View>
+    <View style={[style, styles.frame, colors.frame, isFullWidth && styles.fullWidth]}>
+      {/* One stop for screen readers. The footer's buttons stand beside it: inside they couldn't be reached. */}
+      <Content
+        accessibilityRole={onPress && 'button'}
+        {...others}
+        activeOpacity={ACTIVE_OPACITY}
+        onPress={onPress}
+        testID={testID}
+        style={[styles.content, footer && styles.contentAboveFooter]}
+      >
+        {media && (
+          <CardMedia testID={idOf('media')} style={styles.media}>
+            {media}
+          </CardMedia>
+        )}
+        {header && (
+          <View testID={idOf('header')} style={styles.header}>
+            {header}
+          </View>
+        )}
+        <View testID={idOf('body')}>{children}</View>
+      </Content>
       {footer && (
         <View testID={idOf('footer')} style={styles.footer}>
           <Divider color="level0-accent" />
@@ -78,7 +74,7 @@ function Card({
           </View>
         </View>
       )}
-    </TouchableOpacity>
+    </View>
   );
 }
 
@@ -89,12 +85,18 @@ const frameColors = SylvoStyleSheet.create(colors => ({
 }));
 
 const styles = StyleSheet.create({
-  frame: { padding: SylvoSpace.one, borderWidth: 1, borderRadius: 4, overflow: 'hidden' },
-  frameWithFooter: { paddingBottom: SylvoSpace.half },
+  frame: { borderWidth: 1, borderRadius: 4, overflow: 'hidden' },
   fullWidth: { borderRadius: 0, width: '100%' },
+  content: { padding: SylvoSpace.one },
+  contentAboveFooter: { paddingBottom: 0 },
   media: { marginTop: -SylvoSpace.one, marginBottom: SylvoSpace.half },
   header: { marginBottom: SylvoSpace.half },
-  footer: { marginTop: SylvoSpace.one, paddingTop: SylvoSpace.quarter },
+  footer: {
+    marginTop: SylvoSpace.one,
+    paddingTop: SylvoSpace.quarter,
+    paddingHorizontal: SylvoSpace.one,
+    paddingBottom: SylvoSpace.half,
+  },
   // Labels too long for one line get lines of their own.
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around' },
   action: { maxWidth: '100%' },

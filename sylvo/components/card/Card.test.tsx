@@ -22,7 +22,8 @@ test("a footer button does its own work and not the card's", () => {
   );
   fireEvent.press(screen.getByText('Teilen'));
   expect([onPress, onShare].map(callback => callback.mock.calls.length)).toEqual([0, 1]);
-  fireEvent.press(screen.getByText('Spielfeld'));
+  // A stop of its own, beside those of the footer.
+  fireEvent.press(screen.getByRole('button', { name: 'Spielfeld' }));
   expect(onPress).toHaveBeenCalledTimes(1);
   fireEvent.press(screen.getByText('Löschen'));
   expect(onDelete).not.toHaveBeenCalled();

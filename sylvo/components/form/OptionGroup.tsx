@@ -59,12 +59,17 @@ export function OptionGroup<Value extends string | number>({
 }: OptionGroupProps<Value> & OptionGroupKind<Value>) {
   const colors = useSylvoStyles(fieldColors);
   const headerId = useId();
+  const optionsId = useId();
+  const isCombobox = accessibilityRole === 'combobox';
 
   return (
     <View
       aria-labelledby={header && !others.accessibilityLabel ? headerId : undefined}
       {...others}
       accessibilityRole={accessibilityRole}
+      // Of a combobox a screen reader wants to know whether its options show. Here they always do.
+      aria-expanded={isCombobox || undefined}
+      aria-controls={isCombobox ? optionsId : undefined}
     >
       {Boolean(header) && (
         <Text
@@ -88,7 +93,7 @@ export function OptionGroup<Value extends string | number>({
           </HelpText>
         </View>
       )}
-      <View style={displayType === 'default' ? styles.options : styles.buttons}>
+      <View id={optionsId} style={displayType === 'default' ? styles.options : styles.buttons}>
         {Children.map(removeFragments(children), child => {
           if (!isValidElement<OptionProps<Value>>(child)) return null;
           const option = child.props;

@@ -28,6 +28,8 @@ export const fieldBoxSizes = StyleSheet.create({
   large: { minHeight: 48, paddingHorizontal: SylvoSpace.one },
 });
 
-export const fieldStates = StyleSheet.create({
+/** The whole control, with its label and help. */
+export const fieldControl = StyleSheet.create({
+  common: { width: '100%' },
   disabled: { opacity: 0.2 },
 });

@@ -39,6 +39,7 @@ export { IconAngle3 } from './camera-angle/IconAngle3';
 export { IconAngle4 } from './camera-angle/IconAngle4';
 export { IconAngle5 } from './camera-angle/IconAngle5';
 export { IconAngle6 } from './camera-angle/IconAngle6';
+export { Icon4G } from './device/Icon4G';
 export { Icon4G0 } from './device/Icon4G0';
 export { Icon4G25 } from './device/Icon4G25';
 export { Icon4G50 } from './device/Icon4G50';

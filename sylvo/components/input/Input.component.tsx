@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -6,33 +7,19 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { FieldLabel } from '@/sylvo/components/form/FieldLabel';
-import {
-  type FieldSize,
-  fieldBoxSizes,
-  fieldColors,
-  fieldFonts,
-  fieldStates,
-} from '@/sylvo/components/form/fieldStyles';
-import HelpText from '@/sylvo/components/form/HelpText.component';
-import { toSylvoHelpTextID, toSylvoLabelID } from '@/sylvo/components/form/testIds';
-import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
+import { FieldFrame, type FieldProps } from '@/sylvo/components/form/FieldFrame';
+import { fieldBoxSizes, fieldColors, fieldControl, fieldFonts } from '@/sylvo/components/form/fieldStyles';
 import { withSpace } from '@/sylvo/components/spacing/withSpace';
 import { useSylvoStyles } from '@/sylvo/components/theme/SylvoStyleSheet';
 import { useColors } from '@/sylvo/components/theme/theme';
 import { inputName, plainTyping } from './typing';
 
-export type InputProps = Omit<TextInputProps, 'style' | 'readOnly'> & {
-  size?: FieldSize;
-  label?: string;
-  isRequired?: boolean;
-  hasError?: boolean;
-  isDisabled?: boolean;
-  isReadOnly?: boolean;
-  helpText?: string;
-  /** Of the whole control. */
-  style?: StyleProp<ViewStyle>;
-};
+export type InputProps = Omit<TextInputProps, 'style' | 'readOnly'> &
+  FieldProps & {
+    ref?: Ref<TextInput>;
+    /** Of the whole control. */
+    style?: StyleProp<ViewStyle>;
+  };
 
 /** A labelled line of text. Whatever else a text input takes reaches it, and wins over the settings here. */
 function Input({
@@ -52,42 +39,37 @@ function Input({
   const colors = useSylvoStyles(fieldColors);
 
   return (
-    <View testID={testID} style={[style, styles.control, isDisabled && fieldStates.disabled]}>
-      {Boolean(label) && (
-        <FieldLabel
-          label={label}
-          size={size}
-          isRequired={isRequired}
-          hasError={hasError}
-          testID={toSylvoLabelID(testID)}
-          style={[styles.label, labelHeights[size]]}
+    <View testID={testID} style={[style, fieldControl.common, isDisabled && fieldControl.disabled]}>
+      <FieldFrame
+        size={size}
+        label={label}
+        isRequired={isRequired}
+        hasError={hasError}
+        helpText={helpText}
+        labelStyle={labelHeights[size]}
+        testID={testID}
+      >
+        <TextInput
+          {...plainTyping}
+          accessibilityLabel={accessibilityLabel || inputName(label, isRequired)}
+          accessibilityHint={helpText}
+          aria-disabled={isDisabled}
+          editable={!isDisabled && !isReadOnly}
+          placeholderTextColor={contentSubtle}
+          selectionColor={utilityAction}
+          testID={testID && `${testID}-input`}
+          {...others}
+          style={[
+            styles.box,
+            colors.box,
+            hasError ? colors.criticalText : colors.text,
+            fieldBoxSizes[size],
+            fieldFonts[size],
+            isReadOnly && colors.readOnlyBox,
+            hasError && colors.errorBox,
+          ]}
         />
-      )}
-      <TextInput
-        {...plainTyping}
-        accessibilityLabel={accessibilityLabel || inputName(label, isRequired)}
-        accessibilityHint={helpText}
-        aria-disabled={isDisabled}
-        editable={!isDisabled && !isReadOnly}
-        placeholderTextColor={contentSubtle}
-        selectionColor={utilityAction}
-        testID={testID && `${testID}-input`}
-        {...others}
-        style={[
-          styles.box,
-          colors.box,
-          hasError ? colors.criticalText : colors.text,
-          fieldBoxSizes[size],
-          fieldFonts[size],
-          isReadOnly && colors.readOnlyBox,
-          hasError && colors.errorBox,
-        ]}
-      />
-      {Boolean(helpText) && (
-        <HelpText hasError={hasError} testID={toSylvoHelpTextID(testID)}>
-          {helpText}
-        </HelpText>
-      )}
+      </FieldFrame>
     </View>
   );
 }
@@ -95,8 +77,6 @@ function Input({
 export default withSpace(Input);
 
 const styles = StyleSheet.create({
-  control: { width: '100%' },
-  label: { marginBottom: SylvoSpace.quarter },
   box: { borderWidth: 1, borderRadius: 2 },
 });
 

@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { type FieldSize, fieldColors, fieldFonts, fieldStates } from '@/sylvo/components/form/fieldStyles';
+import { type FieldSize, fieldColors, fieldControl, fieldFonts } from '@/sylvo/components/form/fieldStyles';
 import { IconSearch } from '@/sylvo/components/icons/application/IconSearch';
 import { IconUIDismissSmall } from '@/sylvo/components/icons/interface/IconUIDismissSmall';
 import { ACTIVE_OPACITY } from '@/sylvo/components/motion/activeOpacity';
@@ -57,17 +57,18 @@ function SearchInput({
 
   return (
     <View
+      accessibilityRole={accessibilityLabel ? 'search' : undefined}
       accessibilityLabel={accessibilityLabel}
       testID={testID}
-      style={[style, styles.control, isDisabled && fieldStates.disabled]}
+      style={[style, styles.control, isDisabled && fieldControl.disabled]}
     >
       <View>
         <TextInput
           {...others}
           {...plainTyping}
-          accessibilityRole="search"
+          role="searchbox"
           // The placeholder alone would be gone with the first letter.
-          accessibilityLabel={accessibilityLabel || others.placeholder}
+          accessibilityLabel={accessibilityLabel || others.placeholder || 'Search'}
           aria-disabled={isDisabled}
           editable={!isDisabled}
           placeholderTextColor={contentSubtle}

@@ -17,7 +17,7 @@ test('keeps its text, reports every change, and can be cleared while it has one'
   expect(input).toHaveProp('value', '');
   expect(screen.queryByTestId('search-dismiss')).toBeNull();
   expect(onChangeText.mock.calls).toEqual([['Ostheim'], ['']]);
-  expect(screen.getByRole('search', { name: 'Gegner suchen' })).toBe(input);
+  expect(screen.getByRole('searchbox', { name: 'Gegner suchen' })).toBe(input);
 });
 
 test("the caller's text settings arrive, but don't turn it into another field", () => {
@@ -31,7 +31,7 @@ test("the caller's text settings arrive, but don't turn it into another field", 
 });
 
 test('warns at every draw that uses the deprecated error look', () => {
-  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const warn = jest.spyOn(console, 'warn');
   render(<SearchInput />);
   expect(warn).not.toHaveBeenCalled();
   screen.rerender(<SearchInput hasError />);

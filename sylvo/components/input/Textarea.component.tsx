@@ -1,8 +1,6 @@
 import { StyleSheet, TextInput, View } from 'react-native';
-import { FieldLabel } from '@/sylvo/components/form/FieldLabel';
-import { fieldColors, fieldFonts, fieldStates } from '@/sylvo/components/form/fieldStyles';
-import HelpText from '@/sylvo/components/form/HelpText.component';
-import { toSylvoHelpTextID, toSylvoLabelID } from '@/sylvo/components/form/testIds';
+import { FieldFrame } from '@/sylvo/components/form/FieldFrame';
+import { fieldColors, fieldControl, fieldFonts } from '@/sylvo/components/form/fieldStyles';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 import { withSpace } from '@/sylvo/components/spacing/withSpace';
 import { useSylvoStyles } from '@/sylvo/components/theme/SylvoStyleSheet';
@@ -38,53 +36,48 @@ function Textarea({
 
   return (
     <View
+      role={accessibilityLabel ? 'group' : undefined}
       accessibilityLabel={accessibilityLabel}
       testID={testID}
       style={[
         style,
-        styles.control,
+        fieldControl.common,
         flexHeight && { flex: StyleSheet.flatten(style)?.flex || 1 },
-        isDisabled && fieldStates.disabled,
+        isDisabled && fieldControl.disabled,
       ]}
     >
-      {Boolean(label) && (
-        <FieldLabel
-          label={label}
-          size={size}
-          isRequired={isRequired}
-          hasError={hasError}
-          testID={toSylvoLabelID(testID)}
-          style={styles.label}
+      <FieldFrame
+        size={size}
+        label={label}
+        isRequired={isRequired}
+        hasError={hasError}
+        helpText={helpText}
+        testID={testID}
+      >
+        <TextInput
+          {...plainTyping}
+          multiline
+          // Screen readers stop at the input, and would not hear the name of the view around it.
+          accessibilityLabel={inputName(label, isRequired) || accessibilityLabel}
+          accessibilityHint={helpText}
+          aria-disabled={isDisabled}
+          editable={!isDisabled && !isReadOnly}
+          placeholderTextColor={contentSubtle}
+          testID={testID && `${testID}-input`}
+          {...others}
+          style={[
+            styles.box,
+            colors.box,
+            hasError ? colors.criticalText : colors.text,
+            boxSizes[size],
+            fieldFonts[size],
+            Boolean(minHeight) && { height: minHeight },
+            hasError && colors.errorBox,
+            isReadOnly && colors.readOnlyBox,
+            flexHeight && styles.filling,
+          ]}
         />
-      )}
-      <TextInput
-        {...plainTyping}
-        multiline
-        // Screen readers stop at the input, and would not hear the name of the view around it.
-        accessibilityLabel={inputName(label, isRequired) || accessibilityLabel}
-        accessibilityHint={helpText}
-        aria-disabled={isDisabled}
-        editable={!isDisabled && !isReadOnly}
-        placeholderTextColor={contentSubtle}
-        testID={testID && `${testID}-input`}
-        {...others}
-        style={[
-          styles.box,
-          colors.box,
-          hasError ? colors.criticalText : colors.text,
-          boxSizes[size],
-          fieldFonts[size],
-          Boolean(minHeight) && { height: minHeight },
-          hasError && colors.errorBox,
-          isReadOnly && colors.readOnlyBox,
-          flexHeight && styles.filling,
-        ]}
-      />
-      {Boolean(helpText) && (
-        <HelpText hasError={hasError} testID={toSylvoHelpTextID(testID)}>
-          {helpText}
-        </HelpText>
-      )}
+      </FieldFrame>
     </View>
   );
 }
@@ -92,8 +85,6 @@ function Textarea({
 export default withSpace(Textarea);
 
 const styles = StyleSheet.create({
-  control: { width: '100%' },
-  label: { marginBottom: SylvoSpace.quarter },
   box: { borderWidth: 1, borderRadius: 2, textAlignVertical: 'top' },
   filling: { flex: 1 },
 });

@@ -19,7 +19,11 @@ type ModalPresenterProps = {
    * Nothing closes by itself: that is up to whoever sets `isOpen`.
    */
   onLeave?: () => void;
+  /** A press beside the content doesn't count as the wish to leave. */
+  ignoresPressOutside?: boolean;
   onAfterOpen?: () => void;
+  /** The content has left the screen. */
+  onAfterClose?: () => void;
   children: ReactNode;
 };
 
@@ -33,7 +37,9 @@ export default function ModalPresenter({
   presentation,
   backdropColor,
   onLeave,
+  ignoresPressOutside = false,
   onAfterOpen,
+  onAfterClose,
   children,
 }: ModalPresenterProps) {
   const { height: windowHeight } = useWindowDimensions();
@@ -46,8 +52,12 @@ export default function ModalPresenter({
   const finish = useEffectEvent((wasOpening: boolean) => {
     // Word of a finished movement may come after the next one has begun.
     if (wasOpening !== isOpen) return;
-    if (isOpen) onAfterOpen?.();
-    else setIsMounted(false);
+    if (isOpen) {
+      onAfterOpen?.();
+    } else if (isMounted) {
+      setIsMounted(false);
+      onAfterClose?.();
+    }
   });
 
   useEffect(() => {
@@ -97,7 +107,11 @@ export default function ModalPresenter({
         style={[styles.screen, styles[presentation]]}
       >
         <Animated.View style={[styles.backdrop, { backgroundColor: backdropColor }, backdrop]}>
-          <View style={styles.screen} onStartShouldSetResponder={() => true} onResponderRelease={leave} />
+          <View
+            style={styles.screen}
+            onStartShouldSetResponder={() => true}
+            onResponderRelease={ignoresPressOutside ? undefined : leave}
+          />
         </Animated.View>
         <GestureDetector gesture={swipeDown}>
           <Animated.View accessibilityViewIsModal onAccessibilityEscape={leave} style={content}>

@@ -60,15 +60,11 @@ function MultiSelectListItem({ label, isSelectedAtFirst, onPress }: MultiSelectL
   return (
     <TouchableOpacity accessibilityRole="checkbox" aria-checked={isSelected} onPress={toggle}>
       <View style={[styles.row, { borderColor: divider }]}>
-        {/* To a screen reader the row itself is the checkbox. */}
-        <View aria-hidden>
-          <SelectMark
-            size="small"
-            selectedState={isSelected ? 'selected' : 'unselected'}
-            space={['quarterRight']}
-            onPress={toggle}
-          />
-        </View>
+        <SelectMark
+          size="small"
+          selectedState={isSelected ? 'selected' : 'unselected'}
+          space={['quarterRight']}
+        />
         <Text style={styles.label}>{label}</Text>
       </View>
     </TouchableOpacity>

@@ -21,7 +21,7 @@ test('a list reports the search, the choice and the wish to leave', () => {
       onDismiss={onDismiss}
     />,
   );
-  fireEvent.changeText(screen.getByRole('search'), 'heim');
+  fireEvent.changeText(screen.getByRole('searchbox', { name: 'Search' }), 'heim');
   fireEvent.press(screen.getByRole('button', { name: 'Clear' }));
   fireEvent.press(screen.getByRole('radio', { name: 'Ostheim', checked: false }));
   fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));

@@ -59,7 +59,7 @@ export default function LegacySelectMark({
   };
 
   return (
-    <SelectMarkTouchBox {...touchBox} size={size} isSelected={isSelected} onPress={press}>
+    <SelectMarkTouchBox {...touchBox} size={size} isSelected={isSelected} onPress={onPress && press}>
       <Animated.View style={[circles[size], circle]} />
       <Animated.View style={[checkBoxes[size], { transform: [{ scale: check }] }]}>
         <Check />

@@ -4,6 +4,7 @@ import {
   type StyleProp,
   StyleSheet,
   TouchableOpacity,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
@@ -13,6 +14,7 @@ import { useColors } from '@/sylvo/components/theme/theme';
 export type SelectMarkProps = {
   size?: keyof typeof touchBoxes;
   selectedState?: 'selected' | 'unselected';
+  /** Without it the mark belongs to the row around it, which gets the touches and is the checkbox. */
   onPress?: (event?: GestureResponderEvent) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -35,17 +37,27 @@ type SelectMarkTouchBoxProps = Omit<SelectMarkProps, 'selectedState'> & {
 export function SelectMarkTouchBox({
   size = 'medium',
   isSelected,
+  onPress,
   style,
   children,
   ...others
 }: SelectMarkTouchBoxProps) {
+  const box = [style, styles.touchBox, touchBoxes[size]];
+  if (!onPress) {
+    return (
+      <View {...others} style={box}>
+        {children}
+      </View>
+    );
+  }
   return (
     <TouchableOpacity
       {...others}
       accessibilityRole="checkbox"
       aria-checked={isSelected}
       activeOpacity={1}
-      style={[style, styles.touchBox, touchBoxes[size]]}
+      onPress={onPress}
+      style={box}
     >
       {children}
     </TouchableOpacity>

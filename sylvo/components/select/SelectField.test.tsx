@@ -9,7 +9,7 @@ test('reports a press, unless it is disabled or read-only', () => {
     <SingleSelect label="Dauer" value="90 Minuten" onPress={onPress} {...states} />
   );
   render(field({}));
-  fireEvent.press(screen.getByRole('button', { name: '90 Minuten' }));
+  fireEvent.press(screen.getByRole('button', { name: '90 Minuten', expanded: false }));
   for (const state of ['isDisabled', 'isReadOnly']) {
     screen.rerender(field({ [state]: true }));
     fireEvent.press(screen.getByRole('button', { disabled: true }));

@@ -1,30 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
-import { FieldLabel } from '@/sylvo/components/form/FieldLabel';
-import {
-  type FieldSize,
-  fieldBoxSizes,
-  fieldColors,
-  fieldFonts,
-  fieldStates,
-} from '@/sylvo/components/form/fieldStyles';
-import HelpText from '@/sylvo/components/form/HelpText.component';
-import { toSylvoHelpTextID, toSylvoLabelID } from '@/sylvo/components/form/testIds';
+import { FieldFrame, type FieldProps } from '@/sylvo/components/form/FieldFrame';
+import { fieldBoxSizes, fieldColors, fieldControl, fieldFonts } from '@/sylvo/components/form/fieldStyles';
 import { wrapping } from '@/sylvo/components/form/wrapping';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 import { useSylvoStyles } from '@/sylvo/components/theme/SylvoStyleSheet';
 
-export type SelectFieldProps = Omit<TouchableOpacityProps, 'children' | 'disabled' | 'activeOpacity'> & {
-  size?: FieldSize;
-  label?: string;
-  /** Shown while nothing is chosen. */
-  placeholder?: string;
-  isRequired?: boolean;
-  hasError?: boolean;
-  isDisabled?: boolean;
-  isReadOnly?: boolean;
-  helpText?: string;
-};
+export type SelectFieldProps = Omit<TouchableOpacityProps, 'children' | 'disabled' | 'activeOpacity'> &
+  FieldProps & {
+    /** Shown while nothing is chosen. */
+    placeholder?: string;
+  };
 
 type Choice = {
   /** Empty or absent: nothing is chosen. */
@@ -53,54 +39,53 @@ export function SelectField({
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      // A press opens a choice. Whoever shows it beside the field, and not over it, says when it is open.
+      aria-expanded={isDisabled || isReadOnly ? undefined : false}
       // A name from the caller takes the place of all that is written here, the choice included.
       aria-valuetext={others.accessibilityLabel && choice}
       {...others}
       disabled={isDisabled || isReadOnly}
       activeOpacity={1}
-      style={[style, styles.control, isDisabled && fieldStates.disabled]}
+      style={[style, fieldControl.common, isDisabled && fieldControl.disabled]}
     >
-      <FieldLabel
-        label={label}
+      <FieldFrame
         size={size}
+        label={label}
         isRequired={isRequired}
         hasError={hasError}
-        testID={toSylvoLabelID(testID)}
-        style={styles.label}
-      />
-      <View
-        style={[
-          styles.box,
-          colors.box,
-          fieldBoxSizes[size],
-          hasError && colors.errorBox,
-          isReadOnly && colors.readOnlyBox,
-        ]}
+        helpText={helpText}
+        keepsLabelPlace
+        labelStyle={styles.label}
+        testID={testID}
       >
-        <Text
-          testID={testID && `${testID}-select`}
+        <View
           style={[
-            styles.choice,
-            fieldFonts[size],
-            hasError ? colors.criticalText : colors.text,
-            !choice && colors.subtleText,
+            styles.box,
+            colors.box,
+            fieldBoxSizes[size],
+            hasError && colors.errorBox,
+            isReadOnly && colors.readOnlyBox,
           ]}
         >
-          {choice || placeholder}
-        </Text>
-        {children}
-      </View>
-      {Boolean(helpText) && (
-        <HelpText hasError={hasError} testID={toSylvoHelpTextID(testID)}>
-          {helpText}
-        </HelpText>
-      )}
+          <Text
+            testID={testID && `${testID}-select`}
+            style={[
+              styles.choice,
+              fieldFonts[size],
+              hasError ? colors.criticalText : colors.text,
+              !choice && colors.subtleText,
+            ]}
+          >
+            {choice || placeholder}
+          </Text>
+          {children}
+        </View>
+      </FieldFrame>
     </TouchableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
-  control: { width: '100%' },
   label: { marginBottom: 5 },
   box: {
     flexDirection: 'row',

@@ -4,6 +4,7 @@ import { Path } from 'react-native-svg';
 import {
   ARC_CHANGE_MS,
   ARC_OFFSET,
+  SPINNER_NAME,
   SpinnerDrawing,
   type SpinnerProps,
   spinnerSize,
@@ -14,7 +15,13 @@ import {
 const AnimatedPath = Animated.createAnimatedComponent(Path);
 
 /** Moves on the script thread, and begins anew at every draw. */
-export default function LegacySpinner({ size, color, style, testID, accessibilityLabel }: SpinnerProps) {
+export default function LegacySpinner({
+  size,
+  color,
+  style,
+  testID,
+  accessibilityLabel = SPINNER_NAME,
+}: SpinnerProps) {
   const ring = useSpinnerRing(color);
   const [turns] = useState(() => new Animated.Value(0));
   const [dashOffset] = useState(() => new Animated.Value(ARC_OFFSET.long));

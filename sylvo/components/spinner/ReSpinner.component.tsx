@@ -13,6 +13,7 @@ import { Path } from 'react-native-svg';
 import {
   ARC_CHANGE_MS,
   ARC_OFFSET,
+  SPINNER_NAME,
   SpinnerDrawing,
   type SpinnerProps,
   spinnerSize,
@@ -26,7 +27,13 @@ const AnimatedPath = Animated.createAnimatedComponent(Path);
 const linear = { easing: Easing.linear, reduceMotion: ReduceMotion.Never };
 
 /** Moves on the UI thread, however busy the script thread is. */
-export default function ReSpinner({ size, color, style, testID, accessibilityLabel }: SpinnerProps) {
+export default function ReSpinner({
+  size,
+  color,
+  style,
+  testID,
+  accessibilityLabel = SPINNER_NAME,
+}: SpinnerProps) {
   const ring = useSpinnerRing(color);
   const turns = useSharedValue(0);
   const dashOffset = useSharedValue(ARC_OFFSET.long);

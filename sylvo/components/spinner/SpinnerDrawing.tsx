@@ -22,8 +22,12 @@ export type SpinnerProps = {
   color?: keyof typeof colorTokens;
   style?: StyleProp<ViewStyle>;
   testID?: string;
+  /** What is awaited. */
   accessibilityLabel?: string;
 };
+
+/** What a screen reader says where the caller names nothing. */
+export const SPINNER_NAME = 'Loading';
 
 type Ring = ReturnType<typeof useSpinnerRing>;
 

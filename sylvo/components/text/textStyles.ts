@@ -41,9 +41,10 @@ export const subheadLevels = SylvoStyleSheet.create(colors => ({
   subtle: { color: colors.contentSubtle, fontWeight: 'bold', fontSize: 14, lineHeight: 14 },
 }));
 
+// The palest colour can't be read at these sizes.
 export const itemTitleLevels = SylvoStyleSheet.create(colors => ({
-  default: { color: colors.contentNonessential, fontWeight: 'bold', fontSize: 12, lineHeight: 12 },
-  small: { color: colors.contentNonessential, fontWeight: 'bold', fontSize: 10, lineHeight: 10 },
+  default: { color: colors.contentSubtle, fontWeight: 'bold', fontSize: 12, lineHeight: 12 },
+  small: { color: colors.contentSubtle, fontWeight: 'bold', fontSize: 10, lineHeight: 10 },
 }));
 
 export const textAlignments = StyleSheet.create({

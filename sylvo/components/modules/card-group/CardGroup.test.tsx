@@ -81,7 +81,7 @@ test("speaks the app's language", () => {
 });
 
 test('shows nothing where the UI thread has no animations, and says so', () => {
-  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const warn = jest.spyOn(console, 'warn');
   jest.isolateModules(() => {
     require('@/sylvo/components/motion/uiThreadAnimation').uiThreadAnimation.isAvailable = false;
     const { default: Unavailable }: typeof import('./CardGroup.component') = require('./CardGroup.component');

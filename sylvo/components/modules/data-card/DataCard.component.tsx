@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     paddingLeft: SylvoSpace.threeQuarter,
     borderRadius: 2,
   },
-  header: { flexDirection: 'row', alignItems: 'center', height: SylvoTouchTargetSize.default },
+  header: { flexDirection: 'row', alignItems: 'center', minHeight: SylvoTouchTargetSize.default },
   title: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
   content: { paddingRight: SylvoSpace.half },
 });

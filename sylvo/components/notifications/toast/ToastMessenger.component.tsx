@@ -98,7 +98,11 @@ function TopSafeAreaWrapper({ position, children }: { position: ToastPosition; c
     // Beside the toast the screen below can be pressed.
     <View
       pointerEvents="box-none"
-      style={position === 'top' ? [styles.top, { paddingTop: insets.top + SylvoSpace.one }] : styles.bottom}
+      style={
+        position === 'top'
+          ? [styles.top, { paddingTop: insets.top + SylvoSpace.one }]
+          : [styles.bottom, { bottom: insets.bottom + SylvoSpace.one }]
+      }
     >
       {children}
     </View>
@@ -107,5 +111,5 @@ function TopSafeAreaWrapper({ position, children }: { position: ToastPosition; c
 
 const styles = StyleSheet.create({
   top: { position: 'absolute', top: 0, width: '100%' },
-  bottom: { position: 'absolute', bottom: SylvoSpace.one, width: '100%', flexDirection: 'column-reverse' },
+  bottom: { position: 'absolute', width: '100%', flexDirection: 'column-reverse' },
 });

@@ -69,7 +69,7 @@ test('the last toast wins, and has its whole time', () => {
 });
 
 test('hosts are told apart by id, and one that leaves takes no other with it', () => {
-  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const warn = jest.spyOn(console, 'warn');
   const screens = (isOldOneThere: boolean) => (
     <>
       {isOldOneThere && <ToastMessenger id="home" />}

@@ -48,7 +48,13 @@ export default function HistogramItem({
       >
         {isSelected && <IconConfirm size="small" color="action" />}
         {value > 0 && (
-          <Text level="micro" color={textColor} space={['quarterBottom']} style={styles.value}>
+          <Text
+            level="micro"
+            color={textColor}
+            allowFontScaling={false}
+            space={['quarterBottom']}
+            style={styles.value}
+          >
             {value}
           </Text>
         )}
@@ -60,7 +66,7 @@ export default function HistogramItem({
           ]}
         />
         <View style={[styles.baseline, colors.baseline]} />
-        <Text level="micro" color={textColor} numberOfLines={1} style={styles.label}>
+        <Text level="micro" color={textColor} allowFontScaling={false} numberOfLines={1} style={styles.label}>
           {!hideLabel && label}
         </Text>
       </TouchableOpacity>

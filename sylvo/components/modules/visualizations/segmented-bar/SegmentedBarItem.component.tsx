@@ -28,6 +28,7 @@ export default function SegmentedBarItem({ onPress, ...item }: SegmentedBarItemP
           level="small"
           color={isSelected ? 'action' : 'contrast'}
           alignment={alignment}
+          allowFontScaling={false}
           style={styles.percentage}
         >
           {percentage}%

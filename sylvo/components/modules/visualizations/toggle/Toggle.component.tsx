@@ -62,7 +62,13 @@ function ToggleButton({ label, isSelected, isDisabled, onPress }: ToggleButtonPr
           isSelected && themed.selectedFace,
         ]}
       >
-        <Text alignment="center" color={isSelected ? 'action' : 'default'} style={styles.buttonText}>
+        <Text
+          alignment="center"
+          color={isSelected ? 'action' : 'default'}
+          // As large as its face allows.
+          maxFontSizeMultiplier={1.2}
+          style={styles.buttonText}
+        >
           {label}
         </Text>
       </View>

@@ -29,7 +29,12 @@ export default function BarListItemValue({ percentage, isSelected = false, testI
       <View style={[styles.track, colors.track]}>
         <Animated.View style={[styles.fill, isSelected ? colors.selectedFill : colors.fill, fill]} />
       </View>
-      <Text alignment="right" color={isSelected ? 'action' : 'default'} style={styles.percentage}>
+      <Text
+        alignment="right"
+        color={isSelected ? 'action' : 'default'}
+        allowFontScaling={false}
+        style={styles.percentage}
+      >
         {formattedPercentage}%
       </Text>
     </View>
