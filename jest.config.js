@@ -22,7 +22,9 @@ const shippedAsEsModules = [
 module.exports = {
   preset: 'jest-expo/ios',
   resolver: 'react-native-worklets/jest/resolver',
-  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/scripts/quietConsole.js'],
+  setupFiles: ['react-native-gesture-handler/jestSetup'],
+  setupFilesAfterEnv: ['<rootDir>/scripts/quietConsole.js'],
+  testEnvironment: '<rootDir>/scripts/testEnvironment.js',
   testEnvironmentOptions: { customExportConditions: ['node', 'require', 'react-native'] },
   testMatch: ['**/*.test.{ts,tsx}'],
   // Only a test that hangs should reach it, not one on a busy machine.

@@ -19,8 +19,11 @@ const layers = [
   'app/start',
 ];
 
-/** What steps over the order: the folder that may, and the one file it may use. */
-const exceptions = [['app/connectivity', 'app/components/Toast']];
+/** What steps over the order: the folder that may, and the file it may use. */
+const exceptions = [
+  ['app/connectivity', 'app/components/Toast'],
+  ['app/connectivity', 'app/components/info/youTubeInfo'],
+];
 
 /** Development and tests may look at everything, and nothing of the app knows them. */
 const isOutside = file =>

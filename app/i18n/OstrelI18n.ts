@@ -27,8 +27,13 @@ export type TextValues = {
 type TextTable = { readonly [name: string]: string | TextTable };
 
 type TextLookup = {
+  initialized: boolean;
   /** For development: marks each text that goes through `t`, doubles its length or shows its key. */
   debugLocaleOverride?: 'pseudo' | 'pseudo-double-length' | 'keys';
+  /** Once, with the first tables. */
+  init(): void;
+  /** Has no effect: only `debugLocaleOverride` switches a debug mode on. */
+  setDebugLocale(locale: string): void;
   /** Adds tables by locale. A top-level group replaces the locale's group of that name whole. */
   loadTranslations(translations: Record<string, TextTable>): void;
   /** Chooses the first of the phone's languages that has a table, even one without texts of the app. */
@@ -44,7 +49,18 @@ let currentLocale = 'en';
 let dateLocale = 'en';
 
 export const OstrelI18n: TextLookup = {
+  initialized: false,
+
+  init() {
+    if (OstrelI18n.initialized) return;
+    OstrelI18n.refreshLocale();
+    OstrelI18n.initialized = true;
+  },
+
+  setDebugLocale() {},
+
   loadTranslations(translations) {
+    OstrelI18n.init();
     for (const [locale, table] of Object.entries(translations)) {
       tables.set(locale, { ...tables.get(locale), ...table });
     }

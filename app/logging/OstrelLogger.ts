@@ -77,6 +77,9 @@ export const OstrelLogger = {
   async flushAndUpload() {
     await this.module.flushAndUpload();
   },
+
+  /** Writes nothing: what is logged belongs on the phone and in the cloud, not on a console. */
+  consoleLog() {},
 };
 
 function joinURL(baseURL: string, endpoint: string): string {

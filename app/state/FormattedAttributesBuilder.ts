@@ -48,7 +48,7 @@ export class FormattedAttributesBuilder {
     return this.set('EmailAddress', address);
   }
 
-  reason(reason: string): this {
+  reason(reason: string | readonly string[]): this {
     return this.set('Reason', reason);
   }
 

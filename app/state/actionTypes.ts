@@ -40,6 +40,7 @@ export const HARVO_INSTALLATIONS_LOADED_FAILED = 'harvo_installations_loaded_fai
 export const HARVO_INSTALLATIONS_LOADED_TIMEOUT = 'harvo_installations_loaded_timeout';
 export const HARVO_INSTALLATION_LOADING = 'harvo_installation_loading';
 export const HARVO_INSTALLATION_LOADED = 'harvo_installation_loaded';
+export const HARVO_INSTALLATION_LOADED_FAILED = 'harvo_installation_loaded_failed';
 export const HARVO_INSTALLATION_UPDATE_SETUP_STATUS = 'harvo_installation_update_setup_status';
 export const HARVO_PUBLISH_EVENTS_LOADING = 'harvo_publish_events_loading';
 export const HARVO_PUBLISH_EVENTS_LOADED = 'harvo_publish_events_loaded';

@@ -43,7 +43,7 @@ export type ActionPayloads = {
   LOGIN_SUCCESS: User;
   BACKDOOR_SUCCESS: User;
   LOGOUT: undefined;
-  LOADED_TEAMS_FOR_USER: { teamId: string; userRoles: UserRole[] }[] | null;
+  LOADED_TEAMS_FOR_USER: { teamId: string; userRoles?: UserRole[] | null }[] | null;
   LOADED_TEAMS_FOR_USER_FAILED: undefined;
   LOADED_TEAMS_FOR_USER_TIMEOUT: undefined;
   LOADED_PRIVILEGES_FOR_USER: UserPrivileges | null;
@@ -78,6 +78,7 @@ export type ActionPayloads = {
   HARVO_INSTALLATIONS_LOADED_TIMEOUT: undefined;
   HARVO_INSTALLATION_LOADING: InstallationId;
   HARVO_INSTALLATION_LOADED: InstallationRecord;
+  HARVO_INSTALLATION_LOADED_FAILED: InstallationId;
   HARVO_INSTALLATION_UPDATE_SETUP_STATUS: { installationId: string; setupStatus: number };
   HARVO_PUBLISH_EVENTS_LOADING: InstallationId;
   HARVO_PUBLISH_EVENTS_LOADED: { installationId: string; publishEvents: PublishEvent[] };

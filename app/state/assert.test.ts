@@ -3,9 +3,8 @@ import { assert } from './assert';
 
 beforeEach(() => {
   nativeLoggerScript.records = [];
-  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'warn');
 });
-afterEach(() => jest.restoreAllMocks());
 
 test('a failed assertion is logged with its place, and the caller goes on', () => {
   function checkToken() {

@@ -3,8 +3,9 @@ import { settings } from '@/settings';
 const camera = `http://${settings.cameraAddress}:8000`;
 
 /**
- * Where a camera answers while the phone is on its Wi-Fi. Some requests go below these addresses, for
- * example to one network: `${CAMERA_WIRELESS_CONNECTIONS}/${encodeURIComponent(ssid)}`.
+ * Where a camera answers while the phone is on its Wi-Fi. Some requests go below these addresses, for example
+ * to one network. Build those with the device services' `Route`: of a network called "Coach's Wi-Fi",
+ * `encodeURIComponent` leaves the apostrophe, and then the address doesn't count as a camera's.
  */
 export const CameraEndpoint = {
   /** GET reads the status. */

@@ -1,3 +1,4 @@
+import { runInNewContext } from 'node:vm';
 import { isDeepEqual } from './isDeepEqual';
 
 test.each<[unknown, unknown, boolean]>([
@@ -12,6 +13,8 @@ test.each<[unknown, unknown, boolean]>([
   [new Date(5), new Date(5), true],
   [new Date(5), new Date(6), false],
   [new Set([1]), new Set([2]), false],
+  [{ a: [{ b: 1 }] }, runInNewContext('({ a: [{ b: 1 }] })'), true],
+  [{ a: [{ b: 1 }] }, runInNewContext('({ a: [{ b: 2 }] })'), false],
 ])('%j and %j are equal: %s', (a, b, areEqual) => {
   expect([isDeepEqual(a, b), isDeepEqual(b, a)]).toEqual([areEqual, areEqual]);
 });

@@ -11,9 +11,9 @@ export function isDeepEqual(a: unknown, b: unknown): boolean {
   if (isArray(a)) {
     return isArray(b) && a.length === b.length && a.every((item, index) => isDeepEqual(item, b[index]));
   }
-  const kind = getPrototypeOf(a);
-  if (kind !== getPrototypeOf(b)) return false;
-  if (kind !== plainRecord) return a instanceof Date && b instanceof Date && a.getTime() === b.getTime();
+  if (!isPlainRecord(a) || !isPlainRecord(b)) {
+    return a instanceof Date && b instanceof Date && a.getTime() === b.getTime();
+  }
   for (const key in a) {
     if (!isDeepEqual(a[key], b[key])) return false;
   }
@@ -21,6 +21,12 @@ export function isDeepEqual(a: unknown, b: unknown): boolean {
     if (a[key] === undefined && b[key] !== undefined) return false;
   }
   return true;
+}
+
+/** Tests parse replies outside their own realm, where plain records have a prototype of their own. */
+function isPlainRecord(value: object): boolean {
+  const kind = getPrototypeOf(value);
+  return kind === plainRecord || kind === null || getPrototypeOf(kind) === null;
 }
 
 function isObject(value: unknown): value is Record<string, unknown> {

@@ -32,9 +32,8 @@ test('a list of properties stands in brackets', () => {
 describe('a look-up', () => {
   beforeEach(() => {
     nativeLoggerScript.records = [];
-    jest.spyOn(console, 'warn').mockImplementation();
+    jest.spyOn(console, 'warn');
   });
-  afterEach(() => jest.restoreAllMocks());
 
   test('takes zero, false and an empty text as values', () => {
     expect(getValueFromDict<unknown>({ count: 0 }, 'count', 5)).toBe(0);

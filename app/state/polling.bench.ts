@@ -4,6 +4,7 @@ import {
   HARVO_INSTALLATIONS_LOADED,
   HARVO_OVERLAPPING_PUBLISH_EVENTS_LOADED,
   HARVO_PUBLISH_EVENTS_LOADED,
+  HEARTBEAT_SET_LATEST,
   LOADED_ALL_TEAMS,
   LOADED_TEAMS_FOR_USER,
   LOGIN_SUCCESS,
@@ -18,15 +19,33 @@ import { StreamType } from './records/StreamType';
 import type { Team } from './records/Team';
 import { UserRole } from './records/User';
 import { rootReducer } from './rootReducer';
+import { getKivoDisplayState } from './selectors/heartbeat';
+import {
+  getInstallation,
+  getSchoolIdsForInstallation,
+  installationIsInitialized,
+} from './selectors/installations';
+import {
+  getIsInstallationOnLatestDeviceVersion,
+  getIsLatestDeviceVersionNewer,
+} from './selectors/installationVersion';
+import {
+  getLivestreamAccounts,
+  getlivestreamAuthenticationIds,
+  getYouTubeNeedsAttentionIds,
+} from './selectors/livestreamAccounts';
+import { getIsLivestreamingAllowed } from './selectors/livestreaming';
 import { getPublishEvents } from './selectors/publishEvents';
+import { getTeam } from './selectors/teams';
 import {
   getAvailableInstallationsForUser,
   getUnavailableInstallationsForUser,
 } from './selectors/userInstallations';
 
-const installationCount = 500;
-const recordingsEach = 40;
-const polled = 250;
+const installationCount = 200;
+const recordingsEach = 100;
+const polled = 100;
+const indexes = Array.from({ length: installationCount }, (_, index) => index);
 
 /** Prints how long the store takes for a poll when it is full. Machines differ: compare the ratios. */
 test('polling', () => {
@@ -37,7 +56,11 @@ test('polling', () => {
   const afterRename = reduce(full, [
     { type: HARVO_INSTALLATION_LOADED, payload: { ...installation(polled), name: 'Stadium' } },
   ]);
+  const afterHeartbeat = reduce(full, [heartbeat(polled)]);
   expect(reduce(full, sameAgain)).toBe(full);
+  // What a card or a row reads must be the very same, or it draws itself again.
+  expect(countChanges(readCards(full), readCards(afterHeartbeat))).toBe(0);
+  expect(countChanges(readRows(full), readRows(afterHeartbeat))).toBe(0);
   expect(getPublishEvents(afterNews, idOf(polled))).not.toBe(getPublishEvents(full, idOf(polled)));
 
   const copy = measure(() => copyPath(full));
@@ -49,11 +72,17 @@ test('polling', () => {
     'home list after one installation changed': measure(round =>
       readHomeList(round % 2 ? full : afterRename),
     ),
+    'cards of the home list after a heartbeat': measure(round =>
+      readCards(round % 2 ? full : afterHeartbeat),
+    ),
+    'rows of a recordings list after a heartbeat': measure(round =>
+      readRows(round % 2 ? full : afterHeartbeat),
+    ),
   };
   for (const [name, microseconds] of Object.entries(rows)) {
     const ratio = (microseconds / copy).toFixed(3);
     process.stdout.write(
-      `${name.padEnd(42)}${microseconds.toFixed(1).padStart(9)} µs${ratio.padStart(9)} x\n`,
+      `${name.padEnd(44)}${microseconds.toFixed(1).padStart(9)} µs${ratio.padStart(9)} x\n`,
     );
   }
 });
@@ -78,6 +107,42 @@ function copyPath(state: RootState): RootState {
 
 function readHomeList(state: RootState) {
   return [getAvailableInstallationsForUser(state), getUnavailableInstallationsForUser(state)];
+}
+
+/** What the cards read with every change of the store. */
+function readCards(state: RootState): unknown[] {
+  return indexes
+    .map(idOf)
+    .flatMap(id => [
+      getInstallation(state, id),
+      getKivoDisplayState(state, id),
+      getIsLatestDeviceVersionNewer(state, id),
+      getIsInstallationOnLatestDeviceVersion(state, id),
+      installationIsInitialized(state, id),
+    ]);
+}
+
+/** The same of one installation's recordings, as if all of them were on screen. */
+function readRows(state: RootState): unknown[] {
+  const id = idOf(polled);
+  const publishEvents = getPublishEvents(state, id) ?? [];
+  const ofRows = publishEvents.flatMap(({ teamId, publishEventType }) => [
+    getInstallation(state, id),
+    getSchoolIdsForInstallation(state, id),
+    getTeam(state, teamId),
+    getIsLivestreamingAllowed(state, publishEventType),
+  ]);
+  return [
+    publishEvents,
+    getLivestreamAccounts(state),
+    getYouTubeNeedsAttentionIds(state),
+    getlivestreamAuthenticationIds(state),
+    ...ofRows,
+  ];
+}
+
+function countChanges(before: unknown[], after: unknown[]): number {
+  return after.filter((answer, index) => answer !== before[index]).length;
 }
 
 function reduce(state: RootState, actions: AppAction[]): RootState {
@@ -105,8 +170,15 @@ function poll(index: number, news: Partial<PublishEvent> = {}): AppAction[] {
   ];
 }
 
+function heartbeat(index: number): AppAction {
+  const at = new Date(0).toISOString();
+  return {
+    type: HEARTBEAT_SET_LATEST,
+    payload: { installationId: idOf(index), heartbeat: { lastHeartbeat: at, lastChecked: at } },
+  };
+}
+
 function fill(): RootState {
-  const indexes = Array.from({ length: installationCount }, (_, index) => index);
   const teams = indexes.map(team);
   return reduce(rootReducer(undefined, { type: LOGOUT }), [
     { type: LOGIN_SUCCESS, payload: { userId: 'anna' } },

@@ -47,7 +47,6 @@ const after = (actions: AppAction[]) =>
 
 beforeEach(() => {
   phone.reset();
-  jest.spyOn(console, 'log').mockImplementation();
 });
 
 test.each<[string, AppAction[], (state: RootState) => unknown, unknown]>([

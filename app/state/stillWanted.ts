@@ -1,4 +1,4 @@
-import type { GetState } from './actions';
+import type { AsyncAction, GetState } from './actions';
 import { getCurrentInstallationId } from './selectors/currentInstallation';
 import { getAuthToken } from './selectors/session';
 
@@ -18,4 +18,24 @@ export function rememberCamera(getState: GetState): () => boolean {
   const isSameLogin = rememberLogin(getState);
   const installationId = getCurrentInstallationId(getState());
   return () => isSameLogin() && getCurrentInstallationId(getState()) === installationId;
+}
+
+/** Whether the form of the new recording is still the one on which the work began. */
+export function rememberNewRecording(getState: GetState): () => boolean {
+  const isSameLogin = rememberLogin(getState);
+  // Every form is opened with a list of its own.
+  const { teams } = getState().newRecording;
+  return () => isSameLogin() && getState().newRecording.teams === teams;
+}
+
+/** Whether the recording that was edited when the work began still is. */
+export function rememberEditedRecording(getState: GetState): () => boolean {
+  const isSameLogin = rememberLogin(getState);
+  const { publishEventKey } = getState().editRecording;
+  return () => isSameLogin() && getState().editRecording.publishEventKey === publishEventKey;
+}
+
+/** For background loops, which can't call `getState`: `yield put(rememberCameraInLoop())`. */
+export function rememberCameraInLoop(): AsyncAction<() => boolean> {
+  return (_dispatch, getState) => rememberCamera(getState);
 }

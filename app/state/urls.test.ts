@@ -22,6 +22,7 @@ test.each([
   ['https://app.vorn.example/', 'https://app.vorn.example/'],
   ['Https://App.Vorn.example', 'https://app.vorn.example/'],
   ['HTTP://app.vorn.example/', 'https://app.vorn.example/'],
+  ['App.Vorn.example', 'https://app.vorn.example/'],
 ])('%s becomes %s', (url, normalized) => {
   expect(normalizeBaseUrl(url)).toBe(normalized);
 });

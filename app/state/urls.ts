@@ -19,11 +19,13 @@ export function isValidOstrelUrl(url: string): boolean {
   return isProdUrl(url) || testUrl.test(url);
 }
 
-/** Makes a cloud address out of what an administrator typed. Keyboards like to begin it with a capital. */
+/**
+ * Makes a cloud address out of what an administrator typed. Users' tokens travel there, so it always begins
+ * with "https://". Keyboards like to begin it with a capital.
+ */
 export function normalizeBaseUrl(url: string): string {
-  const lowerCase = url.replace(/^[a-z]+:\/\/[^/]*/i, schemeAndHost => schemeAndHost.toLowerCase());
-  const withSlash = lowerCase.endsWith('/') ? lowerCase : `${lowerCase}/`;
-  return withSlash.replace('http:', 'https:');
+  const withoutScheme = url.replace(/^[a-z]+:\/\//i, '').replace(/^[^/]+/, host => host.toLowerCase());
+  return `https://${withoutScheme}${withoutScheme.endsWith('/') ? '' : '/'}`;
 }
 
 /** Nothing is escaped: the values must be safe to stand in a URL. */

@@ -2,13 +2,11 @@ import type { Op } from '@/app/logging/Op';
 import type { FormattedAttributesBuilder } from '@/app/state/FormattedAttributesBuilder';
 import type { RootState } from '@/app/state/RootState';
 import type { Journey, JourneyParams } from '@/app/state/records/Journey';
-import type { RouteName } from './routes';
+import type { Destination } from './routeParameters';
 
 /** One screen of a journey, as the screen itself describes it. */
-export type JourneyStepProps = {
+export type JourneyStepProps = Destination<'navigateNext', 'navigationParams'> & {
   op: Op;
-  navigateNext: RouteName;
-  navigationParams?: object;
   /** The journey that moving on enters. */
   journeyType?: Journey;
   /** Added to the journey's parameters when moving on. */

@@ -6,14 +6,13 @@ import type { Journey, JourneyParams } from '@/app/state/records/Journey';
 import type { JourneyStepProps } from './JourneyStepProps';
 import { logDismissEvent } from './journeyEvents';
 import { openRoute } from './openRoute';
+import type { Destination, ParamsArgument, ParamsOf } from './routeParameters';
 import type { RouteName } from './routes';
 
 type AppStore = { dispatch: Dispatch };
 
 /** One screen of a stack that is put in place of the present one. */
-export type NavigationTarget = {
-  routeName: RouteName;
-  params?: object;
+export type NavigationTarget = Destination & {
   /** The route's own key in the stack. */
   key?: string;
   journeyType?: Journey;
@@ -39,19 +38,7 @@ export const NavigationService = {
     for (const navigate of navigations) navigate();
   },
 
-  navigate(
-    routeName: RouteName,
-    params?: object,
-    journeyType?: Journey,
-    journeyParams?: JourneyParams,
-  ): void {
-    if (!store || !navigatorRef.isReady()) {
-      pending.push(() => NavigationService.navigate(routeName, params, journeyType, journeyParams));
-      return;
-    }
-    start({ toRoute: routeName, journeyType, journeyParams });
-    openRoute(navigatorRef, routeName, params);
-  },
+  navigate,
 
   /** Replaces the whole stack; the screen at `index` shows. Ends the journey unless that screen names one. */
   reset(index: number, entries: readonly NavigationTarget[], key?: string): void {
@@ -105,6 +92,24 @@ export const NavigationService = {
     if (canGoBack()) navigatorRef.dispatch(StackActions.popToTop());
   },
 };
+
+function navigate<Name extends RouteName>(
+  routeName: Name,
+  ...rest: [...ParamsArgument<Name>, journeyType?: Journey, journeyParams?: JourneyParams]
+): void;
+function navigate(
+  routeName: RouteName,
+  params?: ParamsOf<RouteName>,
+  journeyType?: Journey,
+  journeyParams?: JourneyParams,
+): void {
+  if (!store || !navigatorRef.isReady()) {
+    pending.push(() => NavigationService.navigate(routeName, params, journeyType, journeyParams));
+    return;
+  }
+  start({ toRoute: routeName, journeyType, journeyParams });
+  openRoute(navigatorRef, routeName, params);
+}
 
 function start(navigation: ActionPayloads['NAVIGATION_STARTED']): void {
   assertStore();

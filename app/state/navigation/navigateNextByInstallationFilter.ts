@@ -2,14 +2,12 @@ import { assert } from '@/app/state/assert';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import type { Journey, JourneyParams } from '@/app/state/records/Journey';
 import { NavigationService } from './NavigationService';
-import type { RouteName } from './routes';
+import type { Destination } from './routeParameters';
 
 /** Where to go with an installation that passes all the filters; with every one when there are none. */
 export type NavigationFilter = {
   filters?: ((installation: InstallationRecord) => boolean)[];
-  navigateParams: {
-    routeName: RouteName;
-    params?: object;
+  navigateParams: Destination & {
     journeyType?: Journey;
     journeyParams?: JourneyParams;
   };

@@ -32,6 +32,7 @@ const routeNames = [
   OnboardingRoutes.ONBOARDING_KIVO_NOTIFICATIONS,
   SettingsRoutes.USER_SETTINGS,
   TabbedInstallationRoutes.CLOUD_CONNECTING,
+  TabbedInstallationRoutes.HOME,
   TabbedInstallationRoutes.LOCAL_CONNECTING,
 ];
 
@@ -74,25 +75,24 @@ test('navigations asked for before there is a navigator are made up for, in orde
 
 test('an open screen is returned to, with its own parameters or with new ones', () => {
   openApp();
-  const open = (params?: object) => {
+  const { HOME } = TabbedInstallationRoutes;
+  const open = (params?: { installationId: string }) => {
     act(() => NavigationService.navigate(SettingsRoutes.USER_SETTINGS));
-    act(() => NavigationService.navigate(InstallationRoutes.HOME, params));
+    act(() => NavigationService.navigate(HOME, params));
     return openScreens();
   };
-  act(() => NavigationService.navigate(InstallationRoutes.HOME, { installationId: 'north', scroll: true }));
+  const first = { installationId: 'north', scrollToPublishEventId: 'final' };
+  act(() => NavigationService.navigate(HOME, first));
 
-  expect(open()).toEqual(['home', ['installation/home', { installationId: 'north', scroll: true }]]);
-  expect(open({ installationId: 'south' })).toEqual([
-    'home',
-    ['installation/home', { installationId: 'south' }],
-  ]);
+  expect(open()).toEqual(['home', [HOME, first]]);
+  expect(open({ installationId: 'south' })).toEqual(['home', [HOME, { installationId: 'south' }]]);
 });
 
 test('going back keeps the journey, a new stack ends it', () => {
   const consoleError = jest.spyOn(console, 'error').mockImplementation();
   const { journey } = openApp();
   act(() => NavigationService.navigate(SettingsRoutes.USER_SETTINGS, undefined, Journey.CameraInstall));
-  act(() => NavigationService.navigate(InstallationRoutes.HOME));
+  act(() => NavigationService.navigate(InstallationRoutes.HOME, { installationId }));
   act(() => NavigationService.back());
   expect(openScreens()).toEqual(['home', 'settings/user']);
   act(() => NavigationService.popToTop());
@@ -114,7 +114,6 @@ test('going back keeps the journey, a new stack ends it', () => {
 });
 
 test('a step pressed twice moves on once, and reports the installation that the app works on', () => {
-  jest.spyOn(console, 'debug').mockImplementation();
   const { store } = openApp();
   act(() => store.dispatch({ type: INSTALLATION_IN_STACK, payload: 'north' }));
   const step: JourneyStepProps = {

@@ -147,24 +147,27 @@ export const ConnectDeviceToNetworkRoutes = {
   CONNECT: 'connect_device_to_network',
 } as const;
 
-/** Every name above. */
-export type RouteName = ValueOf<
-  | typeof InstallationRoutes
-  | typeof TabbedInstallationRoutes
-  | typeof InstallationInitializationRoutes
-  | typeof InstallationUpdateRoutes
-  | typeof InstallationInstallRoutes
-  | typeof KivoCalibrationRoutes
-  | typeof InstallationModalRoutes
-  | typeof InstallationIssuesRoutes
-  | typeof OnboardingRoutes
-  | typeof SettingsRoutes
-  | typeof RecordingDataRoutes
-  | typeof ModalRoutes
-  | typeof SlideFromRightModalRoutes
-  | typeof AuthRoutes
-  | typeof AppRoutes
-  | typeof ConnectDeviceToNetworkRoutes
+/** Every name above that has a screen. */
+export type RouteName = Exclude<
+  ValueOf<
+    | typeof InstallationRoutes
+    | typeof TabbedInstallationRoutes
+    | typeof InstallationInitializationRoutes
+    | typeof InstallationUpdateRoutes
+    | typeof InstallationInstallRoutes
+    | typeof KivoCalibrationRoutes
+    | typeof InstallationModalRoutes
+    | typeof InstallationIssuesRoutes
+    | typeof OnboardingRoutes
+    | typeof SettingsRoutes
+    | typeof RecordingDataRoutes
+    | typeof ModalRoutes
+    | typeof SlideFromRightModalRoutes
+    | typeof AuthRoutes
+    | typeof AppRoutes
+    | typeof ConnectDeviceToNetworkRoutes
+  >,
+  typeof ModalRoutes.INSTALLATION_ISSUES | typeof SettingsRoutes.LIVE_STREAMING_SETTINGS_GOOGLE
 >;
 
 type ValueOf<Table> = Table extends unknown ? Table[keyof Table] : never;

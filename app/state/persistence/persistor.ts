@@ -24,9 +24,9 @@ export function restorable(
 
 /** Begins to restore the saved slices. Once they are back, every change of them is saved. */
 export function startPersistence(store: Store<RootState, RestorableAction>): Persistor {
-  const storage = createSliceStorage();
-  const listeners = new Set<() => void>();
   const initial = store.getState();
+  const storage = createSliceStorage(initial);
+  const listeners = new Set<() => void>();
   let latest = initial;
   let isRestored = false;
 

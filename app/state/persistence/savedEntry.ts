@@ -4,7 +4,7 @@ import type { User } from '@/app/state/records/User';
 import type { AuthState } from '@/app/state/slices/auth';
 import type { PreferencesState } from '@/app/state/slices/preferences';
 import { INITIAL_STATE as initialPreferences } from '@/app/state/slices/preferences';
-import type { SystemState } from '@/app/state/slices/system';
+import { type StoredSystem, toStoredSystem } from '@/app/state/slices/system';
 
 const savedSlices = [
   'auth',
@@ -24,7 +24,7 @@ export type SavedSlices = Pick<RootState, SavedSlice>;
 /** The same slices as the saved entry holds them: in JSON, and without the two secrets. */
 export type StoredSlices = Omit<SavedSlices, 'auth' | 'system'> & {
   auth: StoredAuth;
-  system: Omit<SystemState, 'veyraPassphrase'>;
+  system: StoredSystem;
 };
 type StoredAuth = { user: StoredUser | null };
 type StoredUser = Omit<User, 'token' | 'privilegesAnyTeam'> & { privilegesAnyTeam?: number[] };
@@ -65,10 +65,9 @@ export const rootPersistConfig = {
 export function toStoredSlices(state: SavedSlices): StoredSlices {
   const { transforms } = rootPersistConfig;
   const { user } = state.auth;
-  const { veyraPassphrase, ...system } = state.system;
   return {
     auth: transforms.auth.save({ user: user && { ...user, token: undefined } }),
-    system,
+    system: toStoredSystem(state.system),
     notifications: state.notifications,
     walkthroughs: state.walkthroughs,
     appVersion: state.appVersion,
@@ -86,8 +85,9 @@ export function formatEntry(slices: Partial<StoredSlices>): string {
 export function parseEntry(text: string | null): Partial<StoredSlices> {
   if (text === null) return {};
   try {
-    const { version = -1, slices = {} }: Partial<SavedEntry> = JSON.parse(text);
-    return rootPersistConfig.migrations.slice(version + 1).reduce((older, migrate) => migrate(older), slices);
+    const { version = -1, slices }: Partial<SavedEntry> = JSON.parse(text);
+    const { migrations } = rootPersistConfig;
+    return migrations.slice(version + 1).reduce((older, migrate) => migrate(older), slices ?? {});
   } catch {
     logError('The saved state is damaged.', 'parseEntry');
     return {};

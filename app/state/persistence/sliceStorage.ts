@@ -1,10 +1,11 @@
 import { getErrorMessage, logError } from '@/app/logging/logging';
 import type { AuthState } from '@/app/state/slices/auth';
 import type { SystemState } from '@/app/state/slices/system';
-import { INITIAL_STATE as initialSystem } from '@/app/state/slices/system';
+import { getChosenWifi, restoreSystem } from '@/app/state/slices/system';
 import { savedState } from '@/platform/savedState';
 import { secureStorage } from '@/platform/secureStorage';
 import { createKeptText } from './keptText';
+import { layOver } from './layOver';
 import {
   formatEntry,
   parseEntry,
@@ -17,7 +18,7 @@ import {
 import { formatSecret, parseSecret } from './secretText';
 
 /** The saved slices on the phone: one entry for all of them, and their two secrets in secure storage. */
-export function createSliceStorage() {
+export function createSliceStorage(initial: SavedSlices) {
   const entry = createKeptText(savedState, rootPersistConfig.name);
   const token = createKeptText(secureStorage, 'login-token');
   const passphrase = createKeptText(secureStorage, 'camera-passphrase');
@@ -27,12 +28,18 @@ export function createSliceStorage() {
   return {
     async read(): Promise<Partial<SavedSlices>> {
       try {
-        const { auth, system, preferences, ...others } = parseEntry(await entry.read());
-        const slices: Partial<SavedSlices> = others;
-        if (auth) slices.auth = await readAuth(auth);
-        if (system) slices.system = await readSystem(system);
-        if (preferences) slices.preferences = rootPersistConfig.transforms.preferences.restore(preferences);
-        return slices;
+        const saved = parseEntry(await entry.read());
+        const defaults = toStoredSlices(initial);
+        const stored = <Slice extends SavedSlice>(slice: Slice) => layOver(defaults[slice], saved[slice]);
+        return {
+          auth: await readAuth(stored('auth')),
+          system: await readSystem(stored('system')),
+          notifications: stored('notifications'),
+          walkthroughs: stored('walkthroughs'),
+          appVersion: stored('appVersion'),
+          preferences: rootPersistConfig.transforms.preferences.restore(stored('preferences')),
+          calibration: stored('calibration'),
+        };
       } catch (error) {
         report(error);
         for (const slice of rootPersistConfig.slices) unread.add(slice);
@@ -55,8 +62,8 @@ export function createSliceStorage() {
         await attempt(() => token.write(user?.token ? formatSecret(user.userId, user.token) : null));
       }
       if (!kept.includes('system')) {
-        const { veyraSsid: ssid, veyraPassphrase: secret } = slices.system;
-        await attempt(() => passphrase.write(secret ? formatSecret(ssid, secret) : null));
+        const wifi = getChosenWifi(slices.system);
+        await attempt(() => passphrase.write(wifi && formatSecret(wifi.veyraSsid, wifi.veyraPassphrase)));
       }
     },
   };
@@ -90,14 +97,12 @@ export function createSliceStorage() {
 
   async function readSystem(stored: StoredSlices['system']): Promise<SystemState> {
     try {
-      const secret = parseSecret(await passphrase.read(), stored.veyraSsid);
-      return { ...stored, veyraPassphrase: secret ?? '' };
+      const text = stored.veyraSsid ? await passphrase.read() : null;
+      return restoreSystem(stored, parseSecret(text, stored.veyraSsid ?? ''));
     } catch (error) {
       report(error);
       unread.add('system');
-      // An empty passphrase would be filled in by the next action, and so count as a change.
-      const { veyraSsid, veyraPassphrase } = initialSystem;
-      return { ...stored, veyraSsid, veyraPassphrase };
+      return restoreSystem(stored, null);
     }
   }
 }

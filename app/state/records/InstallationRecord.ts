@@ -1,10 +1,13 @@
 import type { DeviceStatus } from './DeviceStatus';
 import type { StreamType } from './StreamType';
 
-/** A camera installed at a school, or a school's portable camera, as the cloud knows it. */
+/**
+ * A camera installed at a school, or a school's portable camera, as the cloud knows it. The cloud may leave out
+ * everything but the id.
+ */
 export type InstallationRecord = {
   installationId: string;
-  name: string;
+  name?: string | null;
   /** Bits of `SetupStatus`. */
   setupStatus?: number | null;
   installationModelSummary?: InstallationModelSummary | null;
@@ -12,7 +15,7 @@ export type InstallationRecord = {
   deviceCondition?: DeviceCondition | null;
   /** A portable camera's Wi-Fi name ends with it. */
   deviceId?: string | null;
-  schoolId: string;
+  schoolId?: string | null;
   secondarySchoolIds?: string[] | null;
   /** The teams whose schedules the camera follows. */
   whitelistedTeamIds?: string[] | null;
@@ -47,7 +50,7 @@ export type InstallationCamera = {
 export type StreamThumbnail = {
   streamType: StreamType;
   cameraId?: string | null;
-  url: string;
+  url?: string | null;
 };
 
 export enum SetupStatus {

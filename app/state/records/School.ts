@@ -1,7 +1,7 @@
 export type School = {
   schoolId: string;
   name?: string | null;
-  shortName: string;
+  shortName?: string | null;
   organizationType?: OrganizationType | null;
 };
 

@@ -3,7 +3,7 @@ import type { Sport } from './Sport';
 
 export type Team = {
   teamId: string;
-  teamName: string;
+  teamName?: string | null;
   sportId?: Sport | null;
   school?: School | null;
   currentSeason?: { seasonId: string } | null;

@@ -15,12 +15,12 @@ export type User = {
 export type SchoolRole = {
   /** The school's id. */
   school: string;
-  roles: UserRole[];
+  roles?: UserRole[] | null;
 };
 
 export type TeamRole = {
   teamId: string;
-  roles: UserRole[];
+  roles?: UserRole[] | null;
 };
 
 /** Privilege ids by team id. */

@@ -13,9 +13,8 @@ const installation: InstallationRecord = {
 };
 
 beforeEach(() => {
-  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'warn');
 });
-afterEach(() => jest.restoreAllMocks());
 
 test('a sensor finds its camera whatever the order of the list', () => {
   expect(cameraPositionToCameraInInstallation(installation, PositionType.Left2Sensor)?.cameraId).toBe('l');

@@ -1,4 +1,4 @@
-import { assert } from '@/app/state/assert';
+import { assertOnce } from '@/app/state/assert';
 import type { InstallationCamera, InstallationRecord } from '@/app/state/records/InstallationRecord';
 import { getOrderedSensorPosition, type PositionType } from '@/app/state/records/PositionType';
 
@@ -11,6 +11,6 @@ export function cameraPositionToCameraInInstallation(
   const orderedPosition = getOrderedSensorPosition(position);
   const camera = installation.cameras.find(candidate => candidate.position === orderedPosition);
   const names = installation.cameras.map(candidate => candidate.name).join(',');
-  assert(camera, `Failed to map position ${position} to a camera in ${names}`);
+  assertOnce(camera, `Failed to map position ${position} to a camera in ${names}`);
   return camera ?? null;
 }

@@ -8,8 +8,8 @@ export enum InstallationComparator {
 
 /** The order of installation lists: by name in code order, whatever the letters' case. */
 export function compareInstallations(a: InstallationRecord, b: InstallationRecord): InstallationComparator {
-  const nameOfA = a.name.toUpperCase();
-  const nameOfB = b.name.toUpperCase();
+  const nameOfA = a.name?.toUpperCase() ?? '';
+  const nameOfB = b.name?.toUpperCase() ?? '';
   if (nameOfA < nameOfB) return InstallationComparator.LT;
   if (nameOfA > nameOfB) return InstallationComparator.GT;
   return InstallationComparator.EQ;

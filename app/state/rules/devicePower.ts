@@ -1,5 +1,6 @@
 import { type BatteryStatus, DeviceBatteryState, PowerSource } from '@/app/state/records/BatteryStatus';
 import { round } from './round';
+import { toWholePercent } from './toWholePercent';
 
 type MaybeBattery = BatteryStatus | null | undefined;
 
@@ -10,8 +11,8 @@ export const MIN_EST_TIME_REMAINING: TimeRemaining = { hours: 0, minutes: 0 };
 
 /** What a portable camera's report of its battery means to the user. */
 export const DevicePowerUtilities = {
-  isDevicePluggedIn({ powerSource }: BatteryStatus): boolean {
-    return powerSource === PowerSource.UsbC;
+  isDevicePluggedIn(battery: MaybeBattery): boolean {
+    return battery?.powerSource === PowerSource.UsbC;
   },
 
   getBatteryChargePercentage(stateOfCharge: BatteryStatus['stateOfCharge']): string {
@@ -35,6 +36,17 @@ export const DevicePowerUtilities = {
     return { hours, minutes: Math.floor((seconds % 3600) / 60) };
   },
 };
+
+/** For texts that mustn't promise too much: rounded down. Null when the charge is unknown. */
+export function getChargeAsWholePercent(battery: MaybeBattery): number | null {
+  // A camera that answers can't have a charge of 0.
+  return battery?.stateOfCharge ? toWholePercent(battery.stateOfCharge) : null;
+}
+
+/** Whether the battery holds at least this fraction of a full one. A camera without a battery doesn't. */
+export function hasCharge(battery: MaybeBattery, minimum: number): boolean {
+  return (battery?.stateOfCharge ?? 0) >= minimum;
+}
 
 function isCharge(stateOfCharge: BatteryStatus['stateOfCharge']): stateOfCharge is number {
   return typeof stateOfCharge === 'number' && stateOfCharge >= 0 && stateOfCharge <= 1;

@@ -8,7 +8,8 @@ export function getInstallationDisplayName(installation: InstallationRecord): st
   if (isReplacement && !doesInstallationHaveSetupStatus(installation, SetupStatus.CamerasConfigured)) {
     return 'Replacement Camera';
   }
-  if (doesInstallationHaveSetupStatus(installation, SetupStatus.Initialized)) return installation.name;
+  const isInitialized = doesInstallationHaveSetupStatus(installation, SetupStatus.Initialized);
+  if (isInitialized && installation.name) return installation.name;
   if (installation.replacedBy) return 'Original Camera';
   return `New ${getInstallationModelSeriesName(installation)} Camera`;
 }

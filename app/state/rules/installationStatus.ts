@@ -12,10 +12,10 @@ export function deviceStatusIsRecent(status: DeviceStatus | null | undefined): b
   return isWithinLastSeconds(status?.createdAt, RECENT_STATUS_UPDATE_THRESHOLD_SECONDS);
 }
 
-/** Whether the cloud has lost the camera, as far as the latest status tells. */
-export function isInstallationDisconnected({ latestStatus }: InstallationRecord): boolean {
+/** Whether the cloud has lost the camera, as far as the latest status told at that time. */
+export function isInstallationDisconnected({ latestStatus }: InstallationRecord, at = Date.now()): boolean {
   if (!latestStatus) return true;
-  const graceStart = Date.now() - OFFLINE_STATUS_GRACE_PERIOD_MINUTES * 60_000;
+  const graceStart = at - OFFLINE_STATUS_GRACE_PERIOD_MINUTES * 60_000;
   if (DateUtil.convertToEpochTime(latestStatus.createdAt) < graceStart) return true;
   // A status that came through the cloud proves the connection.
   return latestStatus.connectionFlow !== ConnectionFlow.Cloud && !latestStatus.detailedStatus?.canPingOstrel;

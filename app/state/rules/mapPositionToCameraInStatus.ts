@@ -1,4 +1,4 @@
-import { assert } from '@/app/state/assert';
+import { assertOnce } from '@/app/state/assert';
 import { filterMap, getListOfPropertiesFromMap } from '@/app/state/mapEntries';
 import type { CameraListEntry } from '@/app/state/records/CameraListEntry';
 import { getOrderedSensorPosition, type PositionType } from '@/app/state/records/PositionType';
@@ -13,6 +13,6 @@ export function mapPositionToCameraInStatus(
   const orderedPosition = getOrderedSensorPosition(position);
   const entry = filterMap(cameras, ({ value }) => value.position === orderedPosition);
   const positions = getListOfPropertiesFromMap(cameras, camera => `${camera.position}`);
-  assert(entry, `Failed to map position ${position} to a camera in ${positions}`);
+  assertOnce(entry, `Failed to map position ${position} to a camera in ${positions}`);
   return entry ?? null;
 }

@@ -6,9 +6,8 @@ import type { PublishEvent, PublishEventGame } from '@/app/state/records/Publish
 /** Without `isShort` the team's school comes first. */
 export function getHomeName({ team, game }: Pick<PublishEvent, 'team' | 'game'>, isShort: boolean): string {
   const homeTeam = team ?? game?.team;
-  if (!homeTeam) return 'Home Team';
-  const schoolName = homeTeam.school?.shortName;
-  return isShort || !schoolName ? homeTeam.teamName : `${schoolName} ${homeTeam.teamName}`;
+  const words = [isShort ? null : homeTeam?.school?.shortName, homeTeam?.teamName];
+  return words.filter(Boolean).join(' ') || 'Home Team';
 }
 
 /** What the user called the recording, or else whom it was against. */

@@ -2,7 +2,11 @@ import type { PublishEvent } from '@/app/state/records/PublishEvent';
 import { type Restream, RestreamStatus } from '@/app/state/records/Restream';
 
 export function activeRestreamsForEvent({ restreams }: PublishEvent): Restream[] {
-  return restreams?.filter(({ lastKnownStatus }) => lastKnownStatus !== RestreamStatus.Stopped) ?? [];
+  return restreams?.filter(isActiveRestream) ?? [];
+}
+
+export function isActiveRestream({ lastKnownStatus }: Restream): boolean {
+  return lastKnownStatus !== RestreamStatus.Stopped;
 }
 
 /** Leaves out restreams that the livestreaming service hasn't created yet. */
@@ -34,6 +38,7 @@ export function restreamsHaveSameAccount(a: Destination, b: Destination): boolea
 }
 
 export function restreamsAreSameStream(a: Source, b: Source): boolean {
-  // Only static views have a camera id: a form says null for the others, the cloud may say nothing.
-  return (a.cameraId ?? null) === (b.cameraId ?? null) && a.streamType === b.streamType;
+  // Only static views have a camera id, and a restream need not name its stream. A form says null for what is
+  // missing, the cloud may say nothing.
+  return (a.cameraId ?? null) === (b.cameraId ?? null) && (a.streamType ?? null) === (b.streamType ?? null);
 }

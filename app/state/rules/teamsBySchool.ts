@@ -13,7 +13,7 @@ export function getOptionsBySchoolId(teams: readonly Team[]): Record<string, Tea
   for (const { teamId, teamName, school } of teams) {
     if (!school) continue;
     options[school.schoolId] ??= [];
-    options[school.schoolId]?.push({ key: teamId, value: teamName });
+    options[school.schoolId]?.push({ key: teamId, value: teamName ?? '' });
   }
   return options;
 }

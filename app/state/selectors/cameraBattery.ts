@@ -1,25 +1,36 @@
 import type { RootState } from '@/app/state/RootState';
-import { type BatteryStatus, PowerSource } from '@/app/state/records/BatteryStatus';
-import { toWholePercent } from '@/app/state/rules/toWholePercent';
+import type { BatteryStatus } from '@/app/state/records/BatteryStatus';
+import { DevicePowerUtilities, getChargeAsWholePercent, hasCharge } from '@/app/state/rules/devicePower';
 import { getDetailedCameraStatus } from './cameraStatus';
-import { getInstallationIdFromState } from './currentInstallation';
-import { getInstallationStateOfChargeRequiredToUpdate } from './updateReadiness';
+import { getCurrentInstallationId, getInstallationIdFromState } from './currentInstallation';
+import { getIsInstallationStatusRecent } from './installationStatus';
+import {
+  getInstallationBatteryStatus,
+  getInstallationStateOfChargeRequiredToUpdate,
+} from './updateReadiness';
 
 export function getBatteryStatus(state: RootState): BatteryStatus | null {
   return getDetailedCameraStatus(state)?.battery ?? null;
 }
 
-export function getIsCameraPluggedIntoUsbCPower(state: RootState): boolean {
-  return getBatteryStatus(state)?.powerSource === PowerSource.UsbC;
+/** From the camera itself or, until it has answered, from what the cloud last heard of the current one. */
+export function getLatestBatteryStatus(state: RootState): BatteryStatus | null {
+  const id = getCurrentInstallationId(state);
+  const ofInstallation = getIsInstallationStatusRecent(state, id)
+    ? getInstallationBatteryStatus(state, id)
+    : null;
+  return getBatteryStatus(state) ?? ofInstallation;
 }
 
-/** Null when the charge is unknown; a camera that answers can't have a charge of 0. */
+export function getIsCameraPluggedIntoUsbCPower(state: RootState): boolean {
+  return DevicePowerUtilities.isDevicePluggedIn(getBatteryStatus(state));
+}
+
 export function getCameraBatteryStateOfChargeAsPercent(state: RootState): number | null {
-  const stateOfCharge = getBatteryStatus(state)?.stateOfCharge;
-  return stateOfCharge ? toWholePercent(stateOfCharge) : null;
+  return getChargeAsWholePercent(getBatteryStatus(state));
 }
 
 export function getIsCameraBatteryStateOfChargeAbleToUpdate(state: RootState): boolean {
   const required = getInstallationStateOfChargeRequiredToUpdate(state, getInstallationIdFromState(state));
-  return (getBatteryStatus(state)?.stateOfCharge ?? 0) >= required;
+  return hasCharge(getBatteryStatus(state), required);
 }

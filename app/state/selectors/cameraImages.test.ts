@@ -56,9 +56,8 @@ const still = (name: string) => `${CameraEndpoint.CAMERA_FETCH_IMAGE_URL}/${name
 const corners = (...sensors: CameraSensor[]) => sensors.map(sensor => ({ sensor }));
 
 beforeEach(() => {
-  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'warn');
 });
-afterEach(() => jest.restoreAllMocks());
 
 test.each<[string, AppAction[], CameraSensor[], { left: string; right: string }]>([
   [
@@ -95,8 +94,11 @@ test('every head of a fixed camera has a still', () => {
   expect(names).toEqual(['virtcam0', 'virtcam1', 'virtcam2']);
 });
 
-test('a sensor that the camera doesn’t list is reported', () => {
-  expect(getStaticJPGImageUrl(after(heads(0, 2)), Right2Sensor)).toBe('');
+test('a sensor that the camera doesn’t list is reported, once for all polls', () => {
+  const state = after(heads(0, 2));
+  const polled = rootReducer(state, { type: CAMERA_FETCHING_STATUS, payload: { isLoading: true } });
+  for (const each of [state, polled]) expect(getStaticJPGImageUrl(each, Right2Sensor)).toBe('');
+  expect(console.warn).toHaveBeenCalledTimes(1);
   expect(console.warn).toHaveBeenCalledWith(
     'Assertion failure: Failed to map position Right2Sensor to a camera in [0,2]',
   );

@@ -30,6 +30,15 @@ export function getToWhitelistEthernetMACAddress(state: RootState): string | nul
   return getFirstMACAddress(findInterfaces(state, ethernet));
 }
 
+/** The camera's address on the cable's network. */
+export function getEthernetIpAddress(state: RootState): string | null {
+  const { networkInterfacesInformation } = getCurrentInstallation(state)?.latestStatus?.detailedStatus ?? {};
+  const wired = networkInterfacesInformation?.find(
+    ({ networkInterfaceName, ipAddress }) => ethernet.test(networkInterfaceName) && ipAddress,
+  );
+  return wired?.ipAddress ?? null;
+}
+
 export function getActiveWirelessMACAddress(state: RootState): string | null {
   return getActiveMACAddress(state, wifi);
 }

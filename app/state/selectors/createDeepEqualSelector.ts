@@ -3,8 +3,8 @@ import type { RootState } from '@/app/state/RootState';
 
 /**
  * A selector that gives the very same result while its inputs, listed by the first function, are equal by
- * value. List no more than it needs: a whole installation changes with every status. It remembers one call,
- * shared by all its callers, and must not read the clock.
+ * value. List no more than it needs: a whole installation changes with every status. It keeps an answer for
+ * each id that it is asked for, so that every row of a list has its own, and must not read the clock.
  */
 export function createDeepEqualSelector<
   Args extends unknown[],
@@ -14,17 +14,22 @@ export function createDeepEqualSelector<
   getInputs: (state: RootState, ...args: Args) => Inputs,
   combine: (...inputs: Inputs) => Result,
 ): (state: RootState, ...args: Args) => Result {
-  let last: { call: [RootState, ...Args]; inputs: Inputs; result: Result } | undefined;
+  const answers = new Map<string, { inputs: Inputs; result: Result; stateNumber: number }>();
+  // Answers that held on to the state they were read from would keep all old recordings in memory.
+  let latestState: RootState | undefined;
+  let stateNumber = 0;
 
-  return (...call) => {
-    if (last && isSameCall(last.call, call)) return last.result;
-    const inputs = getInputs(...call);
+  return (state, ...args) => {
+    if (state !== latestState) {
+      latestState = state;
+      stateNumber++;
+    }
+    const key = JSON.stringify(args);
+    const last = answers.get(key);
+    if (last?.stateNumber === stateNumber) return last.result;
+    const inputs = getInputs(state, ...args);
     const result = last && isDeepEqual(last.inputs, inputs) ? last.result : combine(...inputs);
-    last = { call, inputs, result };
+    answers.set(key, { inputs, result, stateNumber });
     return result;
   };
-}
-
-function isSameCall(a: unknown[], b: unknown[]): boolean {
-  return a.length === b.length && a.every((value, index) => value === b[index]);
 }

@@ -11,7 +11,7 @@ import {
 } from '@/app/state/actionTypes';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import { rootReducer } from '@/app/state/rootReducer';
-import { getVeyraWifiCredentials } from './cameraWifi';
+import { getVeyraWifiCredentials } from './cameraAccessPoint';
 import { getBaseAdminUrl, getBaseUrlV2 } from './cloudAddress';
 import {
   getCurrentInstallation,

@@ -34,3 +34,11 @@ export function validateJourneyState(state: RootState): boolean {
 export function doesJourneyExist({ navigationStatus }: RootState): boolean {
   return navigationStatus.journeyType !== Journey.Unknown;
 }
+
+/** The rules above under one name. */
+export const JourneyHelpers = {
+  loggingInstallationId,
+  isAuthApiAvailableInJourney,
+  validateJourneyState,
+  doesJourneyExist,
+};

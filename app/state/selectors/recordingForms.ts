@@ -37,6 +37,11 @@ export function getIsEditingRecording({ editRecording }: RootState): boolean {
   return Boolean(editRecording.publishEventKey);
 }
 
+/** A notification can open a recording above a new one, and then that counts. */
+export function getOpenForm(state: RootState): EditRecordingState | NewRecordingState {
+  return getIsEditingRecording(state) ? state.editRecording : state.newRecording;
+}
+
 /** The account chosen on the open form. */
 export function getSelectedLivestreamAccountId(state: RootState): string | null {
   if (getIsEditingRecording(state)) return state.editRecording.selectedLivestreamAccountId;

@@ -7,6 +7,7 @@ import {
   LOGIN_SUCCESS,
   SET_INSTALLATION_LATEST_STATUS,
 } from '@/app/state/actionTypes';
+import type { RootState } from '@/app/state/RootState';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import { Sport } from '@/app/state/records/Sport';
 import type { Team } from '@/app/state/records/Team';
@@ -98,10 +99,13 @@ test.each([
   expect(getUserTeamsForInstallation(state, id).map(({ teamName }) => teamName)).toEqual(ofUser);
 });
 
-test('lists stay the very same while polls bring nothing new about them', () => {
-  const before = stateAfter(roles(['Éclair soccer', Coach]));
+test('lists stay the very same while polls bring nothing new about them, also in every row of a list', () => {
+  const before = stateAfter(roles(['Zenith soccer', Coach]));
   const cameras = getAvailableInstallationsForUser(before);
-  const teams = getTeamsForInstallation(before, 'portable');
+  const others = getUnavailableInstallationsForUser(before);
+  const teamsOf = (state: RootState) =>
+    ['portable', 'hall', 'prototype'].map(id => getTeamsForInstallation(state, id));
+  const teams = teamsOf(before);
 
   const heartbeat = { lastChecked: '2024-05-04T12:00:00Z' };
   const polled = rootReducer(before, {
@@ -115,6 +119,7 @@ test('lists stay the very same while polls bring nothing new about them', () => 
     type: SET_INSTALLATION_LATEST_STATUS,
     payload: { installationId: 'portable', latestStatus },
   });
-  expect(getTeamsForInstallation(withStatus, 'portable')).toBe(teams);
+  for (const [row, list] of teamsOf(withStatus).entries()) expect(list).toBe(teams[row]);
+  expect(getUnavailableInstallationsForUser(withStatus)).toBe(others);
   expect(getAvailableInstallationsForUser(withStatus)[0]?.latestStatus).toEqual(latestStatus);
 });

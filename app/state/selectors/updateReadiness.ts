@@ -4,11 +4,11 @@ import {
   MD2_INSTALLATION_MODEL_ID,
 } from '@/app/state/constants';
 import type { RootState } from '@/app/state/RootState';
-import { type BatteryStatus, PowerSource } from '@/app/state/records/BatteryStatus';
+import type { BatteryStatus } from '@/app/state/records/BatteryStatus';
 import { DeviceCondition } from '@/app/state/records/InstallationRecord';
+import { DevicePowerUtilities, getChargeAsWholePercent, hasCharge } from '@/app/state/rules/devicePower';
 import { deviceHeartbeatIsRecent } from '@/app/state/rules/heartbeats';
 import { doesInstallationNeedToBeInitialized } from '@/app/state/rules/setupStage';
-import { toWholePercent } from '@/app/state/rules/toWholePercent';
 import { getLatestHeartbeatForInstallation } from './heartbeat';
 import {
   getCanInstallationDownloadUpdates,
@@ -53,13 +53,11 @@ export function getInstallationBatteryStatus(state: RootState, id: InstallationI
   return getLatestDetailedStatus(state, id)?.battery ?? null;
 }
 
-/** Null when the charge is unknown; a camera that answers can't have a charge of 0. */
 export function getInstallationBatteryStateOfChargeAsPercent(
   state: RootState,
   id: InstallationId,
 ): number | null {
-  const stateOfCharge = getInstallationBatteryStatus(state, id)?.stateOfCharge;
-  return stateOfCharge ? toWholePercent(stateOfCharge) : null;
+  return getChargeAsWholePercent(getInstallationBatteryStatus(state, id));
 }
 
 export function getDoesInstallationHaveLimitedCapacityBattery(state: RootState, id: InstallationId): boolean {
@@ -81,10 +79,12 @@ export function getIsInstallationBatteryStateOfChargeAbleToUpdate(
   state: RootState,
   id: InstallationId,
 ): boolean {
-  const stateOfCharge = getInstallationBatteryStatus(state, id)?.stateOfCharge ?? 0;
-  return stateOfCharge >= getInstallationStateOfChargeRequiredToUpdate(state, id);
+  return hasCharge(
+    getInstallationBatteryStatus(state, id),
+    getInstallationStateOfChargeRequiredToUpdate(state, id),
+  );
 }
 
 export function getIsInstallationPluggedIntoUsbCPower(state: RootState, id: InstallationId): boolean {
-  return getInstallationBatteryStatus(state, id)?.powerSource === PowerSource.UsbC;
+  return DevicePowerUtilities.isDevicePluggedIn(getInstallationBatteryStatus(state, id));
 }

@@ -13,9 +13,9 @@ export function getTeamRoles(state: RootState): readonly TeamRole[] | undefined 
 
 /** The teams that the user manages, in the order of the roles. */
 export const getUserAdminAndCoachTeamIds = createDeepEqualSelector(
-  state => [getTeamRoles(state)],
-  (teamRoles = []): readonly string[] =>
+  state => [getTeamRoles(state) ?? []],
+  (teamRoles): readonly string[] =>
     teamRoles
-      .filter(({ roles }) => roles.includes(UserRole.Administrator) || roles.includes(UserRole.Coach))
+      .filter(({ roles }) => roles?.includes(UserRole.Administrator) || roles?.includes(UserRole.Coach))
       .map(({ teamId }) => teamId),
 );

@@ -1,5 +1,4 @@
 import { DEFAULT_KIVO_SPORTS } from '@/app/state/constants';
-import type { RootState } from '@/app/state/RootState';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import type { Team } from '@/app/state/records/Team';
 import { isKivo } from '@/app/state/rules/installationKind';
@@ -8,14 +7,16 @@ import { teamsSelector } from './teams';
 import { getUserAdminAndCoachTeamIds } from './user';
 
 /** The cameras that the user can open, in the order in which they were loaded. */
-export function getAvailableInstallationsForUser(state: RootState): readonly InstallationRecord[] {
-  return getInstallationsByAvailability(state).available;
-}
+export const getAvailableInstallationsForUser = createDeepEqualSelector(
+  state => [getInstallationsByAvailability(state).available],
+  (installations): readonly InstallationRecord[] => installations,
+);
 
 /** The portable cameras that serve none of the teams that the user manages. */
-export function getUnavailableInstallationsForUser(state: RootState): readonly InstallationRecord[] {
-  return getInstallationsByAvailability(state).unavailable;
-}
+export const getUnavailableInstallationsForUser = createDeepEqualSelector(
+  state => [getInstallationsByAvailability(state).unavailable],
+  (installations): readonly InstallationRecord[] => installations,
+);
 
 const getInstallationsByAvailability = createDeepEqualSelector(
   state => [state.harvo.installations, teamsSelector(state), getUserAdminAndCoachTeamIds(state)],
@@ -42,5 +43,5 @@ function schoolsWithPortableCameras(teams: readonly Team[], managedTeamIds: Set<
 }
 
 function serves({ schoolId, secondarySchoolIds }: InstallationRecord, schools: Set<string>): boolean {
-  return schools.has(schoolId) || Boolean(secondarySchoolIds?.some(id => schools.has(id)));
+  return [schoolId, ...(secondarySchoolIds ?? [])].some(id => id && schools.has(id));
 }

@@ -23,7 +23,8 @@ export function auth(state = initialState, action: AppAction): AuthState {
     case LOGOUT:
       return state.user ? initialState : state;
     case LOADED_TEAMS_FOR_USER: {
-      const teamRoles = action.payload?.map(({ teamId, userRoles }) => ({ teamId, roles: userRoles }));
+      // The cloud has sent teams without any roles.
+      const teamRoles = action.payload?.map(({ teamId, userRoles }) => ({ teamId, roles: userRoles ?? [] }));
       if (!teamRoles || isDeepEqual(teamRoles, state.user?.teamRoles)) return state;
       return changeUser(state, { teamRoles });
     }

@@ -15,6 +15,7 @@ import { changeFields } from '@/app/state/changeFields';
 import type { CameraList } from '@/app/state/records/CameraListEntry';
 import type { DeviceStatus } from '@/app/state/records/DeviceStatus';
 import type { FinalizeInstallStep } from '@/app/state/records/FinalizeInstallStep';
+import { keepConnectionFlow } from '@/app/state/rules/keepConnectionFlow';
 import { updateCameraForPosition } from '@/app/state/rules/updateCameraForPosition';
 
 /** The camera that is being installed or connected. */
@@ -50,7 +51,12 @@ export function cameraStatus(state = initialState, action: AppAction): CameraSta
       return changeFields(state, { isLoading: action.payload.isLoading });
     case CAMERA_FETCHED_STATUS: {
       const { installationId, status } = action.payload;
-      return changeFields(state, { installationId, status, isLoading: false });
+      const held = state.installationId === installationId ? state.status : null;
+      return changeFields(state, {
+        installationId,
+        status: keepConnectionFlow(held, status),
+        isLoading: false,
+      });
     }
     case CAMERA_SET_CAMERAS:
       return changeFields(state, { cameras: action.payload.cameras });

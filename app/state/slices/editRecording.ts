@@ -85,13 +85,17 @@ const initialState: EditRecordingState = {
 export function editRecording(state = initialState, action: AppAction): EditRecordingState {
   switch (action.type) {
     case EDIT_RECORDING_BEGIN:
-    case EDIT_IN_PROGRESS_RECORDING_BEGIN:
+    case EDIT_IN_PROGRESS_RECORDING_BEGIN: {
+      const { publishEvent, installationId } = action.payload;
+      // A notification can bring another recording into an open form, where the angles of the first must not stay.
+      const isOpen = state.publishEventKey === getKey(publishEvent);
       return {
-        ...state,
-        ...readPublishEvent(action.payload.publishEvent),
-        installationId: action.payload.installationId,
+        ...(isOpen ? state : initialState),
+        ...readPublishEvent(publishEvent),
+        installationId,
         isRecording: action.type === EDIT_IN_PROGRESS_RECORDING_BEGIN,
       };
+    }
     case EDIT_RECORDING_CLEAR:
       return initialState;
 
@@ -100,7 +104,8 @@ export function editRecording(state = initialState, action: AppAction): EditReco
     case EDIT_RECORDING_SET_LENGTH:
       return changeFields(state, { lengthInMinutes: action.payload || state.lengthInMinutes });
     case EDIT_RECORDING_SET_START_DATE_TIME:
-      return changeFields(state, { startDateTime: action.payload ?? state.startDateTime });
+      // The form goes by the object: a start that is chosen again is a change as well.
+      return { ...state, startDateTime: action.payload ?? state.startDateTime };
     case EDIT_RECORDING_SET_NAME:
       return changeFields(state, { publishEventName: action.payload || state.publishEventName });
     case EDIT_RECORDING_SET_INSTALLATION_ID:

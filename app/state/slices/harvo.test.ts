@@ -1,11 +1,17 @@
 import type { AppAction } from '@/app/state/actions';
 import * as actionTypes from '@/app/state/actionTypes';
 import type { RootState } from '@/app/state/RootState';
+import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
+import type { DeviceStatus } from '@/app/state/records/DeviceStatus';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import type { OverlappingPublishEvent } from '@/app/state/records/OverlappingPublishEvent';
 import { type PublishEvent, PublishEventStatus, PublishEventType } from '@/app/state/records/PublishEvent';
 import { rootReducer } from '@/app/state/rootReducer';
-import { getInstallation, getSortedInstallations } from '@/app/state/selectors/installations';
+import {
+  getInstallation,
+  getInstallationLoading,
+  getSortedInstallations,
+} from '@/app/state/selectors/installations';
 import { getCurrentInstallationDeviceVersion } from '@/app/state/selectors/installationVersion';
 import {
   getCompletedPublishEventsSelector,
@@ -63,6 +69,9 @@ const deleted = (publishEventId: string): AppAction => ({
   type: actionTypes.DELETE_RECORDING_SUCCESS,
   payload: { publishEventId },
 });
+const updated = (payload: PublishEvent): AppAction => ({ type: actionTypes.UPDATE_PUBLISH_EVENT, payload });
+const reloading: AppAction = { type: actionTypes.HARVO_INSTALLATION_LOADING, payload: 'gym' };
+const reloadFailed: AppAction = { type: actionTypes.HARVO_INSTALLATION_LOADED_FAILED, payload: 'gym' };
 const logout: AppAction = { type: actionTypes.LOGOUT };
 
 const after = (...actions: AppAction[]) =>
@@ -100,6 +109,12 @@ test.each<[string, AppAction[], (state: RootState) => unknown, unknown]>([
     [reloaded({ ...gym, setupStatus: 16 })],
     installationIds,
     ['gym'],
+  ],
+  [
+    'a reload ends, also without an answer',
+    [listed(gym), reloading, reloadFailed],
+    state => getInstallationLoading(state, 'gym'),
+    false,
   ],
   [
     'loading a replacement links the old camera to it',
@@ -155,6 +170,22 @@ test.each<[string, AppAction[], (state: RootState) => unknown, unknown]>([
     [recorded('gym', recording('final')), overlapping(overlap), recorded('gym', recording('final'))],
     state => getPublishEvent(state, 'final')?.overlappingEvents,
     [overlap],
+  ],
+  [
+    'a recording loaded on its own keeps them too',
+    [recorded('gym', recording('final')), overlapping(overlap), updated(recording('final'))],
+    state => getPublishEvent(state, 'final')?.overlappingEvents,
+    [overlap],
+  ],
+  [
+    'a recording that was moved has no known overlaps',
+    [
+      recorded('gym', recording('final')),
+      overlapping(overlap),
+      updated(recording('final', { stopTime: '2026-05-01T18:30:00Z' })),
+    ],
+    state => getPublishEvent(state, 'final')?.overlappingEvents,
+    undefined,
   ],
   [
     'an overlap that is over disappears',
@@ -238,6 +269,29 @@ describe('a poll', () => {
 
   test('that brings nothing new leaves the very same state', () => {
     expect([listed(gym, field), ...poll(50)].reduce(rootReducer, polled)).toBe(polled);
+  });
+
+  test('of the status and one of the data take no turns in changing the camera’s report', () => {
+    const report = { installationId: 'gym', createdAt: '2026-05-01T18:00:00Z', basicStatus: 1 };
+    const status = { ...report, connectionFlow: ConnectionFlow.Cloud };
+    const statusPoll = (latestStatus: DeviceStatus): AppAction[] => [
+      { type: actionTypes.CAMERA_FETCHED_STATUS, payload: { installationId: 'gym', status: latestStatus } },
+      {
+        type: actionTypes.SET_INSTALLATION_LATEST_STATUS,
+        payload: { installationId: 'gym', latestStatus },
+      },
+    ];
+    const dataPoll = [
+      ...statusPoll(report),
+      reloaded({ ...gym, latestStatus: report }),
+      listed({ ...gym, latestStatus: report }, field),
+    ];
+    const state = statusPoll(status).reduce(rootReducer, polled);
+
+    for (const action of [...dataPoll, ...statusPoll(status)]) expect(rootReducer(state, action)).toBe(state);
+    const newer = { ...report, createdAt: '2026-05-01T18:01:00Z' };
+    const renewed = rootReducer(state, reloaded({ ...gym, latestStatus: newer }));
+    expect(getInstallation(renewed, 'gym')?.latestStatus).toEqual(newer);
   });
 
   test('that changes one recording leaves all others, and the lists without it', () => {

@@ -2,6 +2,7 @@ import type { AppAction } from '@/app/state/actions';
 import {
   DELETE_RECORDING_SUCCESS,
   HARVO_INSTALLATION_LOADED,
+  HARVO_INSTALLATION_LOADED_FAILED,
   HARVO_INSTALLATION_LOADING,
   HARVO_INSTALLATION_UPDATE_SETUP_STATUS,
   HARVO_INSTALLATIONS_LOADED,
@@ -33,6 +34,7 @@ import {
   populateDetailedVersions,
   setDetailedVersionOnInstallations,
 } from '@/app/state/rules/detailedVersions';
+import { keepConnectionFlow } from '@/app/state/rules/keepConnectionFlow';
 import { getKey } from '@/app/state/rules/publishEvents';
 import { setReplacementsOnInstallations } from '@/app/state/rules/setReplacementsOnInstallations';
 
@@ -42,6 +44,8 @@ export type HarvoState = {
   installations: Record<string, InstallationRecord>;
   installationLoading: Record<string, boolean>;
   installationsLoading: boolean;
+  /** How many loads of them the cloud has answered. It tells even of one that brought nothing new. */
+  installationsLoadCount: number;
   /** The keys of an installation's recordings, in the order of the last load. */
   installationsToPublishEvents: Record<string, string[]>;
   /** By recording key. */
@@ -54,6 +58,7 @@ const initialState: HarvoState = {
   installationLoading: {},
   installations: {},
   installationsLoading: false,
+  installationsLoadCount: 0,
   installationsToPublishEvents: {},
   publishEvents: {},
   publishEventsLoading: {},
@@ -65,7 +70,10 @@ export function harvo(state = initialState, action: AppAction): HarvoState {
     case HARVO_INSTALLATIONS_LOADING:
       return changeFields(state, { installationsLoading: true });
     case HARVO_INSTALLATIONS_LOADED:
-      return changeFields(setInstallationList(state, action.payload ?? []), { installationsLoading: false });
+      return changeFields(setInstallationList(state, action.payload ?? []), {
+        installationsLoading: false,
+        installationsLoadCount: state.installationsLoadCount + (state.installationsLoading ? 1 : 0),
+      });
     case HARVO_INSTALLATIONS_LOADED_FAILED:
     case HARVO_INSTALLATIONS_LOADED_TIMEOUT:
       return changeFields(state, { installationsLoading: false });
@@ -76,12 +84,15 @@ export function harvo(state = initialState, action: AppAction): HarvoState {
       });
     case HARVO_INSTALLATION_LOADED: {
       const { installationId, replacementForInstallationId } = action.payload;
-      const loaded = changeFields(setInstallation(state, action.payload), {
-        installationLoading: changeFields(state.installationLoading, { [installationId]: false }),
-      });
+      const loaded = endInstallationLoading(
+        setInstallation(state, withHeldReport(state, action.payload)),
+        installationId,
+      );
       if (!replacementForInstallationId) return loaded;
       return updateInstallation(loaded, replacementForInstallationId, { replacedBy: installationId });
     }
+    case HARVO_INSTALLATION_LOADED_FAILED:
+      return endInstallationLoading(state, action.payload);
     case SET_INSTALLATION_INITIALIZED:
     case SET_INSTALLATION_NAME:
     case SET_INSTALLATION_SYNCED_TEAM_SCHEDULES:
@@ -93,7 +104,10 @@ export function harvo(state = initialState, action: AppAction): HarvoState {
     case SET_INSTALLATION_LATEST_STATUS: {
       const { installationId, latestStatus } = action.payload;
       if (!latestStatus) return state;
-      return updateInstallation(state, installationId, { latestStatus: withDetailedVersions(latestStatus) });
+      const held = state.installations[installationId]?.latestStatus;
+      return updateInstallation(state, installationId, {
+        latestStatus: keepConnectionFlow(held, withDetailedVersions(latestStatus)),
+      });
     }
 
     case HARVO_PUBLISH_EVENTS_LOADING:
@@ -107,7 +121,7 @@ export function harvo(state = initialState, action: AppAction): HarvoState {
     case NEW_RECORDING_SAVE_SUCCESS:
       return addPublishEvent(state, action.payload.installationId, action.payload.newPublishEvent);
     case UPDATE_PUBLISH_EVENT:
-      return setPublishEvents(state, [action.payload]);
+      return setPublishEvents(state, [withStoredOverlaps(state, action.payload)]);
     case DELETE_RECORDING_SUCCESS: {
       const { [action.payload.publishEventId]: deleted, ...publishEvents } = state.publishEvents;
       return deleted ? { ...state, publishEvents } : state;
@@ -136,13 +150,28 @@ function setInstallationList(state: HarvoState, loaded: InstallationRecord[]): H
   setReplacementsOnInstallations(installations);
   setDetailedVersionOnInstallations(installations);
   for (const [id, installation] of Object.entries(installations)) {
-    installations[id] = keepEqual(state.installations[id], installation);
+    installations[id] = keepEqual(state.installations[id], withHeldReport(state, installation));
   }
   return changeFields(state, { installations });
 }
 
-function isListed({ setupStatus }: InstallationRecord): boolean {
+function isListed({ installationId, setupStatus }: InstallationRecord): boolean {
+  if (!installationId) return false;
   return setupStatus !== SetupStatus.Unknown && !((setupStatus ?? 0) & SetupStatus.Disabled);
+}
+
+/** Several loads bring the same report. The one that says how it came knows most. */
+function withHeldReport({ installations }: HarvoState, loaded: InstallationRecord): InstallationRecord {
+  const held = installations[loaded.installationId]?.latestStatus;
+  const { latestStatus } = loaded;
+  const isKnown = held && held.createdAt === latestStatus?.createdAt && !latestStatus.connectionFlow;
+  return isKnown ? { ...loaded, latestStatus: held } : loaded;
+}
+
+function endInstallationLoading(state: HarvoState, installationId: string): HarvoState {
+  return changeFields(state, {
+    installationLoading: changeFields(state.installationLoading, { [installationId]: false }),
+  });
 }
 
 function setInstallation(state: HarvoState, installation: InstallationRecord): HarvoState {
@@ -191,10 +220,15 @@ function setLoadedPublishEvents(
   });
 }
 
-/** Overlaps are loaded on their own. Without them the warning on a recording would blink at every poll. */
+/**
+ * Overlaps are loaded on their own. Without them the warning on a recording would blink at every poll; a
+ * recording that was moved has others.
+ */
 function withStoredOverlaps({ publishEvents }: HarvoState, loaded: PublishEvent): PublishEvent {
-  const overlappingEvents = publishEvents[getKey(loaded) ?? '']?.overlappingEvents;
-  return overlappingEvents && !loaded.overlappingEvents ? { ...loaded, overlappingEvents } : loaded;
+  const stored = publishEvents[getKey(loaded) ?? ''];
+  if (!stored?.overlappingEvents || loaded.overlappingEvents) return loaded;
+  const isInPlace = stored.startTime === loaded.startTime && stored.stopTime === loaded.stopTime;
+  return isInPlace ? { ...loaded, overlappingEvents: stored.overlappingEvents } : loaded;
 }
 
 function setOverlaps(state: HarvoState, overlaps: Record<string, OverlappingPublishEvent[]>): HarvoState {
