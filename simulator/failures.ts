@@ -1,8 +1,11 @@
 import { HttpResponse } from 'msw';
+import { isRecord } from './fields';
 import { refuse } from './refusal';
 
+const namedFailures = ['silent', 'offline', 'notJson'] as const;
+
 /** A number answers with that status; "silent" never answers; "offline" fails as without any network. */
-export type Failure = number | 'silent' | 'offline' | 'notJson' | { slowMs: number };
+export type Failure = number | (typeof namedFailures)[number] | { slowMs: number };
 
 const scripted: { failure: Failure; address: string | RegExp }[] = [];
 
@@ -11,6 +14,10 @@ const scripted: { failure: Failure; address: string | RegExp }[] = [];
  * What was scripted last wins. Gives a function that ends this failure.
  */
 export function fail(failure: Failure, address: string | RegExp = '') {
+  if (!isFailure(failure)) {
+    const names = namedFailures.map(name => `"${name}"`).join(', ');
+    throw new TypeError(`A failure is a status from 200 to 599, ${names} or { slowMs: 3000 }`);
+  }
   const entry = { failure, address };
   scripted.unshift(entry);
   return () => {
@@ -34,6 +41,13 @@ export async function scriptedAnswer({ url }: Request) {
   if (failure === 'notJson') return HttpResponse.html('<h1>Scripted failure</h1>');
   await new Promise(resolve => setTimeout(resolve, failure.slowMs));
   return undefined;
+}
+
+/** In the browser's console no compiler looks at what is typed. */
+function isFailure(failure: unknown): failure is Failure {
+  if (typeof failure === 'number') return Number.isInteger(failure) && failure >= 200 && failure <= 599;
+  if (typeof failure === 'string') return namedFailures.some(name => name === failure);
+  return isRecord(failure) && typeof failure.slowMs === 'number' && failure.slowMs >= 0;
 }
 
 export function silence() {

@@ -12,6 +12,7 @@ import { scheduleRoutes } from './cloud/scheduleRoutes';
 import { adminSite, cloudSite, storage } from './cloud/servers';
 import { sessionRoutes } from './cloud/sessionRoutes';
 import { teamRoutes } from './cloud/teamRoutes';
+import { liveViewRoutes } from './liveView/liveViewRoutes';
 
 export const handlers = [
   sessionRoutes,
@@ -23,6 +24,7 @@ export const handlers = [
   recordingRoutes,
   scheduleRoutes,
   cameraOperationRoutes,
+  liveViewRoutes,
   cameraRoutes,
   cameraCalibrationRoutes,
   cameraRecordingRoutes,

@@ -1,25 +1,54 @@
+import { flag, number, oneOf, optional, record, text, textOrEmpty, time, type ValuesOf } from './fields';
 import { Refusal } from './refusal';
-import { type Call, records, text, time, wholeNumber } from './server';
 import type { Recording } from './world/model';
 import { world } from './world/world';
 
+const game = 1;
+const practice = 2;
 const tactical = { streamType: 3, cameraId: null, includeRtmp: false };
 
-/** Keeps what a body tells of a new recording. The cloud and the cameras take the same. */
-export function addRecording(call: Call, installationId: string): Recording {
-  const teamId = text(call, 'teamId');
+export const proposedRecording = {
+  startTime: time,
+  stopTime: time,
+  teamId: text,
+  publishEventType: oneOf(game, practice),
+};
+
+/** The cloud and the cameras take the same. */
+export const newRecording = { ...proposedRecording, publishEventName: textOrEmpty };
+
+/** An angle that the cloud has offered for a recording, with the app's choices. */
+export const offeredStream = record({
+  cameraId: optional(text),
+  name: text,
+  streamType: number,
+  isDefaultStream: flag,
+  isRequired: flag,
+  includeRtmp: flag,
+  includeScoreboard: flag,
+  shouldRecord: flag,
+  shouldRestream: flag,
+});
+
+type Stream = Recording['streams'][number];
+
+export function addRecording(
+  installationId: string,
+  { startTime, stopTime, teamId, ...told }: ValuesOf<typeof newRecording>,
+  streams: Stream[],
+): Recording {
   if (!world.teams.some(team => team.teamId === teamId)) throw new Refusal(400, 'No such team');
-  const streams = toStreams(records(call, 'streams'));
   const recording: Recording = {
     publishEventId: crypto.randomUUID(),
     offlineEventId: null,
     installationId,
-    ...newTimes(call),
+    ...times(startTime, stopTime),
     teamId,
-    publishEventType: wholeNumber(call, 'publishEventType'),
-    publishEventName: text(call, 'publishEventName'),
+    publishEventType: told.publishEventType,
+    publishEventName: told.publishEventName,
     percentUploaded: 0,
-    streams: streams.length > 0 ? streams : [tactical],
+    hasFailed: false,
+    streams: streams.length > 0 ? streams.map(toStream) : [tactical],
     restreams: [],
     game: null,
   };
@@ -27,21 +56,11 @@ export function addRecording(call: Call, installationId: string): Recording {
   return recording;
 }
 
-export function toStreams(sent: Record<string, unknown>[]): Recording['streams'] {
-  return sent.map(({ streamType, cameraId, includeRtmp }) => {
-    if (typeof streamType !== 'number') throw new Refusal(400, 'A stream must have a type');
-    return {
-      streamType,
-      cameraId: typeof cameraId === 'string' ? cameraId : null,
-      includeRtmp: includeRtmp === true,
-    };
-  });
+export function toStream({ streamType, cameraId, includeRtmp }: Stream): Stream {
+  return { streamType, cameraId, includeRtmp };
 }
 
-/** The change of a recording may leave out the start. */
-export function newTimes(call: Call, changed?: Recording) {
-  const startsAt = changed && !call.fields.startTime ? changed.startsAt : time(call, 'startTime');
-  const times = { startsAt, stopsAt: time(call, 'stopTime') };
-  if (times.stopsAt <= times.startsAt) throw new Refusal(400, 'A recording must stop after its start');
-  return times;
+export function times(startsAt: number, stopsAt: number) {
+  if (stopsAt <= startsAt) throw new Refusal(400, 'A recording must stop after its start');
+  return { startsAt, stopsAt };
 }

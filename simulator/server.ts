@@ -1,40 +1,54 @@
 import { type HttpHandler, HttpResponse, http } from 'msw';
 import { phone } from '@/platform/phone.web';
 import { scriptedAnswer, silence } from './failures';
+import { type Fields, isRecord, readAll, type ValuesOf } from './fields';
 import { Refusal, refuse } from './refusal';
 
+/** What a rule looks at. */
 export type Call = {
   request: Request;
   /** The parts of the address that the route names with ":", decoded. */
   params: Record<string, string>;
-  query: URLSearchParams;
-  /** What a JSON or form body holds; empty without one. */
-  fields: Record<string, unknown>;
 };
 
 /** Refuses the request, or gives the answer what it found out about it. */
-export type Rule<Facts> = (call: Call) => Facts;
+export type Rule<Facts> = (call: Call) => Facts | Promise<Facts>;
 
-type Route = <Facts>(
-  path: string,
-  rule: Rule<Facts>,
-  answer: (call: Call & Facts) => unknown,
-) => HttpHandler[];
+/** What a route understands. Anything else that is sent to it is refused. */
+type Understood = { query?: Fields; body?: Fields };
+type Sent<Known extends Understood> = {
+  [Part in keyof Known]: Known[Part] extends Fields ? ValuesOf<Known[Part]> : never;
+};
+
+type Answer = (call: Call & Sent<Record<keyof Understood, Fields>>) => unknown;
+type Method = 'all' | 'get' | 'post' | 'put' | 'delete';
 
 /** Makes the routes of one server, which may have several addresses ("*" stands for anything). */
 export function server(addresses: string[], isInReach = () => true) {
-  const routesFor =
-    (method: 'all' | 'get' | 'post' | 'put' | 'delete'): Route =>
-    (path, rule, answer) =>
-      addresses.map(address =>
+  function routesFor(method: Method) {
+    function route<Facts>(
+      path: string,
+      rule: Rule<Facts>,
+      answer: (call: Call & Facts) => unknown,
+    ): HttpHandler[];
+    function route<Facts, Known extends Understood>(
+      path: string,
+      rule: Rule<Facts>,
+      understood: Known,
+      answer: (call: Call & Facts & Sent<Known>) => unknown,
+    ): HttpHandler[];
+    function route(path: string, rule: Rule<object>, ...rest: [Answer] | [Understood, Answer]) {
+      const [understood, answer] = rest.length === 1 ? [{}, rest[0]] : rest;
+      return addresses.map(address =>
         http[method](address + path, async ({ request, params }) => {
           if (!phone.network.isOnline) return HttpResponse.error();
           const scripted = await scriptedAnswer(request);
           if (scripted) return scripted;
           if (!isInReach()) return silence();
           try {
-            const call = await read(request, params);
-            const result = await answer({ ...call, ...rule(call) });
+            const call = { request, params: textsOf(params) };
+            const facts = await rule(call);
+            const result = await answer({ ...call, ...facts, ...(await read(request, understood)) });
             return result instanceof Response ? result : HttpResponse.json(result ?? null);
           } catch (error) {
             if (error instanceof Refusal) return refuse(error.status, error.message);
@@ -42,6 +56,9 @@ export function server(addresses: string[], isInReach = () => true) {
           }
         }),
       );
+    }
+    return route;
+  }
 
   return {
     get: routesFor('get'),
@@ -49,10 +66,7 @@ export function server(addresses: string[], isInReach = () => true) {
     put: routesFor('put'),
     delete: routesFor('delete'),
     /** Belongs behind all other routes. */
-    unknown: routesFor('all')('/*', anyone, ({ request }) => {
-      console.warn(`The simulator has no route for ${request.method} ${request.url}`);
-      throw new Refusal(404, 'Not found');
-    }),
+    unknown: routesFor('all')('/*', nobody, () => null),
   };
 }
 
@@ -60,56 +74,36 @@ export function anyone() {
   return {};
 }
 
-export function text({ fields }: Call, name: string) {
-  const value = fields[name];
-  if (typeof value !== 'string' || value === '') throw new Refusal(400, `"${name}" must be a text`);
-  return value;
+function nobody({ request }: Call): never {
+  console.error(`The simulator has no route for ${request.method} ${request.url}`);
+  throw new Refusal(404, 'Not found');
 }
 
-export function texts({ fields }: Call, name: string) {
-  const value = fields[name];
-  if (!Array.isArray(value) || !value.every(entry => typeof entry === 'string')) {
-    throw new Refusal(400, `"${name}" must be a list of texts`);
-  }
-  return value;
+/** None of ours takes several parts of an address at once. */
+function textsOf(params: Record<string, unknown>) {
+  return Object.fromEntries(Object.entries(params).map(([name, value]) => [name, String(value)]));
 }
 
-export function wholeNumber({ fields }: Call, name: string) {
-  const value = fields[name];
-  if (typeof value !== 'number' || !Number.isInteger(value)) {
-    throw new Refusal(400, `"${name}" must be a whole number`);
-  }
-  return value;
-}
-
-/** An ISO 8601 text, in milliseconds. */
-export function time(call: Call, name: string) {
-  const value = Date.parse(text(call, name));
-  if (Number.isNaN(value)) throw new Refusal(400, `"${name}" must be a time`);
-  return value;
-}
-
-/** The records of a list in the body; none when it is missing. */
-export function records({ fields }: Call, name: string): Record<string, unknown>[] {
-  const value = fields[name] ?? [];
-  if (!Array.isArray(value) || !value.every(isRecord)) throw new Refusal(400, `"${name}" must be a list`);
-  return value;
-}
-
-export function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
-
-async function read(request: Request, params: Record<string, unknown>): Promise<Call> {
+async function read(request: Request, { query = {}, body = {} }: Understood) {
   return {
-    request,
-    params: Object.fromEntries(Object.entries(params).map(([name, value]) => [name, String(value)])),
-    query: new URL(request.url).searchParams,
-    fields: await readFields(request),
+    query: readAll(query, queryOf(request)),
+    body: readAll(body, await readBody(request)),
   };
 }
 
-async function readFields(request: Request): Promise<Record<string, unknown>> {
+/** A key that is sent more than once gives a list. */
+function queryOf({ url }: Request) {
+  const { searchParams } = new URL(url);
+  const keys = new Set(searchParams.keys());
+  return Object.fromEntries(
+    [...keys].map(key => {
+      const values = searchParams.getAll(key);
+      return [key, values.length > 1 ? values : values[0]];
+    }),
+  );
+}
+
+async function readBody(request: Request): Promise<Record<string, unknown>> {
   const type = request.headers.get('Content-Type') ?? '';
   if (type.startsWith('multipart/form-data')) {
     const form = await request.formData();

@@ -9,6 +9,10 @@ const camera = 'http://192.168.4.1:8000';
 
 const simulator = simulateServers();
 
+const extension = '/harvo/publish-events/soccer-final/extend';
+const extended = { minutes: 30, extendOverlappingPublishEvents: true };
+const history = '/harvo/installations/larkmoor-gym/status';
+
 describe('the cloud', () => {
   test('lets in whoever knows the password, and shows them their own installations', async () => {
     expect((await logIn('kick-off')).status).toBe(401);
@@ -35,12 +39,38 @@ describe('the cloud', () => {
     expect(await (await send('GET', path, { token })).json()).toMatchObject({ name: 'Kivo One' });
   });
 
+  test.each<[string, string, string, object | undefined, number]>([
+    [
+      'a switch turned the wrong way',
+      'PUT',
+      extension,
+      { ...extended, extendOverlappingPublishEvents: false },
+      400,
+    ],
+    ['a field left out', 'PUT', extension, { minutes: 30 }, 400],
+    ['a field that nobody knows', 'PUT', extension, { ...extended, seconds: 5 }, 400],
+    ['the fields it knows', 'PUT', extension, extended, 200],
+    ['a key that nobody knows', 'GET', `${history}?count=2&page=1`, undefined, 400],
+    ['a number without sense', 'GET', `${history}?count=-2`, undefined, 400],
+    ['the keys it knows', 'GET', `${history}?count=2`, undefined, 200],
+    [
+      'a body where it expects none',
+      'POST',
+      '/harvo/installations/larkmoor-gym/initialize',
+      { now: true },
+      400,
+    ],
+  ])('given %s answers so: %s %s %j %i', async (_what, method, path, body, status) => {
+    expect((await send(method, path, { token: 'session-of-1001', body })).status).toBe(status);
+  });
+
   test('takes a picture only at its signed address, and its confirmation only after that', async () => {
     const { token } = await (await logIn('kick-off-1001')).json();
     const installation = '/harvo/installations/larkmoor-practice-field';
     const cameraId = 'larkmoor-practice-field-left';
     const credentials = `${installation}/stream-thumbnails/generate-upload-credentials`;
-    const { preSignedUrl } = await (await send('POST', credentials, { token, body: { cameraId } })).json();
+    const picture = { cameraId, streamType: 1, saveForActivation: true, fileExtension: 'jpg' };
+    const { preSignedUrl } = await (await send('POST', credentials, { token, body: picture })).json();
 
     const put = (url: string, type: string) =>
       fetch(url, {
@@ -50,7 +80,7 @@ describe('the cloud', () => {
       });
     const confirm = () => {
       const body = new FormData();
-      body.append('cameraId', cameraId);
+      for (const [name, value] of Object.entries(picture)) body.append(name, String(value));
       const headers = { 'ostrel-authtoken': token };
       return fetch(`${cloud}${installation}/stream-thumbnails`, { method: 'POST', headers, body });
     };
@@ -75,6 +105,10 @@ describe('the cloud', () => {
     expect((await fetch('https://www.ostrel.example/')).status).toBe(200);
     end();
     expect((await logIn('kick-off-1001')).status).toBe(200);
+  });
+
+  test.each<unknown>(['nonsense', 99, { slow: 3 }, undefined])('cannot fail with %j', failure => {
+    expect(() => simulator.fail(failure as Failure)).toThrow('A failure is');
   });
 
   test('is out of reach without a network', async () => {

@@ -8,6 +8,22 @@ export const simulator = {
   fail,
   endFailures,
 
+  /** One of the world's installations, with its camera. */
+  installation(installationId: string) {
+    return found(
+      world.installations.find(installation => installation.installationId === installationId),
+      installationId,
+    );
+  },
+
+  /** A recording by its `publishEventId`. */
+  recording(publishEventId: string) {
+    return found(
+      world.recordings.find(recording => recording.publishEventId === publishEventId),
+      publishEventId,
+    );
+  },
+
   /** Begins the default world anew, without failures, and with the cameras' Wi-Fi in the phone's range. */
   reset() {
     resetWorld();
@@ -17,3 +33,8 @@ export const simulator = {
     }
   },
 };
+
+function found<Thing>(thing: Thing | undefined, id: string): Thing {
+  if (!thing) throw new Error(`There is no "${id}" in the simulated world`);
+  return thing;
+}

@@ -1,4 +1,5 @@
-import { checkCalibration } from '@/simulator/calibrationRequest';
+import { calibrationRequest, checkCalibration } from '@/simulator/calibrationRequest';
+import { writtenNumber } from '@/simulator/fields';
 import { Refusal } from '@/simulator/refusal';
 import {
   calibrationAt,
@@ -13,16 +14,19 @@ import { cameraApi, signedApp } from './rules';
 export const cameraCalibrationRoutes = [
   cameraApi.get('/calibration', signedApp, ({ camera }) => ({ status: calibrationAt(camera, Date.now()) })),
 
-  cameraApi.post('/calibration', signedApp, call => {
-    checkCalibration(call);
-    startCalibration(call.camera);
+  cameraApi.post('/calibration', signedApp, { body: calibrationRequest }, ({ camera, body }) => {
+    checkCalibration(body);
+    startCalibration(camera);
   }),
 
-  cameraApi.post('/take-synchronized-screenshots', signedApp, ({ camera, query }) => {
-    const quality = Number(query.get('quality'));
-    if (!(quality > 0 && quality <= 100)) throw new Refusal(400, '"quality" must be a percentage');
-    camera.hasScreenshots = true;
-  }),
+  cameraApi.post(
+    '/take-synchronized-screenshots',
+    signedApp,
+    { query: { quality: writtenNumber(1, 100) } },
+    ({ camera }) => {
+      camera.hasScreenshots = true;
+    },
+  ),
 
   cameraApi.get('/calibration-points', signedApp, ({ camera }) => {
     requireScreenshots(camera);

@@ -1,18 +1,29 @@
 import { HttpResponse } from 'msw';
 import type { CameraList } from '@/app/state/records/CameraListEntry';
+import { optional, text, time, writtenFlag } from '@/simulator/fields';
 import { pictureOf } from '@/simulator/picture';
 import { Refusal } from '@/simulator/refusal';
-import { text, time } from '@/simulator/server';
-import { detailedStatus } from '@/simulator/world/cameraReports';
+import { detailedStatus, lastReport } from '@/simulator/world/cameraReports';
 import type { Camera } from '@/simulator/world/model';
 import { world } from '@/simulator/world/world';
 import { anyPhone, cameraApi, signedApp, signedAppIgnoringClock } from './rules';
 import { decryptWifiPassword } from './wifiPassword';
 
+/** The app adds a "v" of its own to load a picture anew. */
+const picture = {
+  query: { v: optional(text), refresh: optional(writtenFlag), synchronized: optional(writtenFlag) },
+};
+
 export const cameraRoutes = [
   cameraApi.get('/is-alive', signedApp, ({ camera }) => withIdentity(camera)),
   cameraApi.get('/complete-install', signedApp, ({ camera }) => withIdentity(camera)),
-  cameraApi.get('/status', signedApp, ({ installation }) => detailedStatus(installation)),
+
+  cameraApi.get(
+    '/status',
+    signedApp,
+    { query: { refresh: optional(writtenFlag) } },
+    ({ installation, query }) => (query.refresh ? detailedStatus(installation) : lastReport(installation)),
+  ),
 
   cameraApi.get(
     '/camera-list',
@@ -26,17 +37,17 @@ export const cameraRoutes = [
       ),
   ),
 
-  cameraApi.post('/time', signedAppIgnoringClock, call => {
-    call.camera.clockOffsetMs = time(call, 'time') - Date.now();
-    return null;
+  cameraApi.post('/time', signedAppIgnoringClock, { body: { time } }, ({ camera, body }) => {
+    camera.clockOffsetMs = body.time - Date.now();
   }),
 
-  cameraApi.get('/calibration/image', anyPhone, ({ installation }) => pictureOf(installation)),
-  cameraApi.get('/pano', anyPhone, ({ installation }) => pictureOf(installation)),
+  cameraApi.get('/calibration/image', anyPhone, picture, ({ installation }) => pictureOf(installation)),
+  cameraApi.get('/pano', anyPhone, picture, ({ installation }) => pictureOf(installation)),
 
   cameraApi.get(
     '/camera-view/:virtcamName/:type?/:quality?',
     anyPhone,
+    picture,
     ({ installation, camera, params }) => {
       const head = camera.heads.find(({ virtcamName }) => virtcamName === params.virtcamName);
       if (!head) throw new Refusal(404, 'No such camera');
@@ -55,26 +66,31 @@ export const cameraRoutes = [
     },
   })),
 
-  cameraApi.post('/wireless-connections', signedApp, call => {
-    const { installation, camera, fields } = call;
-    const ssid = text(call, 'ssid');
-    const network = world.wifiNetworks.find(candidate => candidate.ssid === ssid);
-    if (!network) return joinReply(10, `Error: No network with SSID '${ssid}' found.`);
+  cameraApi.post(
+    '/wireless-connections',
+    signedApp,
+    { body: { ssid: text, password: optional(text) } },
+    call => {
+      const { installation, camera, body } = call;
+      const { ssid } = body;
+      const network = world.wifiNetworks.find(candidate => candidate.ssid === ssid);
+      if (!network) return joinReply(10, `Error: No network with SSID '${ssid}' found.`);
 
-    const password = fields.password
-      ? decryptWifiPassword(text(call, 'password'), installation.installationId)
-      : undefined;
-    if (password === null) return joinReply(1, 'Error: The password cannot be decrypted.');
-    camera.refusedNetworks = camera.refusedNetworks.filter(refused => refused !== ssid);
-    if (network.passphrase && password !== network.passphrase) {
-      camera.refusedNetworks.push(ssid);
-      return passwordRefused(ssid);
-    }
-    camera.knownNetworks = [...new Set([...camera.knownNetworks, ssid])];
-    camera.wifi = ssid;
-    camera.offlineSince = null;
-    return joinReply(0, 'Connection successfully activated', ssid);
-  }),
+      const password = body.password
+        ? decryptWifiPassword(body.password, installation.installationId)
+        : undefined;
+      if (password === null) return joinReply(1, 'Error: The password cannot be decrypted.');
+      camera.refusedNetworks = camera.refusedNetworks.filter(refused => refused !== ssid);
+      if (network.passphrase && password !== network.passphrase) {
+        camera.refusedNetworks.push(ssid);
+        return passwordRefused(ssid);
+      }
+      camera.knownNetworks = [...new Set([...camera.knownNetworks, ssid])];
+      camera.wifi = ssid;
+      camera.offlineSince = null;
+      return joinReply(0, 'Connection successfully activated', ssid);
+    },
+  ),
 
   cameraApi.get('/wireless-connections-check/:ssid', signedApp, ({ camera, params: { ssid = '' } }) => {
     if (camera.refusedNetworks.includes(ssid)) return passwordRefused(ssid);

@@ -1,13 +1,44 @@
 import type { PublishEvent } from '@/app/state/records/PublishEvent';
-import { addRecording, newTimes } from '@/simulator/newRecording';
+import {
+  type Field,
+  flag,
+  listOf,
+  optional,
+  record,
+  text,
+  textOrEmpty,
+  time,
+  wholeNumber,
+} from '@/simulator/fields';
+import { addRecording, newRecording, times } from '@/simulator/newRecording';
 import { Refusal } from '@/simulator/refusal';
 import type { Sent } from '@/simulator/sent';
-import { text, wholeNumber } from '@/simulator/server';
 import type { Recording } from '@/simulator/world/model';
 import { world } from '@/simulator/world/world';
 import { cameraApi, signedApp } from './rules';
 
 const MINUTE = 60_000;
+
+/** Handed on to what looks for the picture of the head. */
+const coordinates: Field<unknown> = value => value;
+
+const stream = record({
+  streamType: wholeNumber,
+  includeRtmp: flag,
+  cameraId: optional(text),
+  name: optional(text),
+  coordinates,
+});
+
+const newOnCamera = { ...newRecording, sport: wholeNumber, streams: listOf(stream) };
+
+const change = {
+  publishEventId: optional(text),
+  offlineEventId: optional(text),
+  startTime: optional(time),
+  stopTime: time,
+  publishEventName: textOrEmpty,
+};
 
 /** Recordings that the cloud knows, and those that the camera began while it was cut off. */
 export const cameraRecordingRoutes = [
@@ -17,10 +48,9 @@ export const cameraRecordingRoutes = [
       .map(publishEvent),
   ),
 
-  cameraApi.post('/publish-event', signedApp, call => {
-    const { installation, camera } = call;
-    wholeNumber(call, 'sport');
-    const recording = addRecording(call, installation.installationId);
+  cameraApi.post('/publish-event', signedApp, { body: newOnCamera }, ({ installation, camera, body }) => {
+    const { streams, sport: _sport, ...told } = body;
+    const recording = addRecording(installation.installationId, told, streams);
     if (camera.offlineSince !== null) {
       recording.offlineEventId = recording.publishEventId;
       recording.publishEventId = null;
@@ -29,18 +59,21 @@ export const cameraRecordingRoutes = [
   }),
 
   ...(['publish', 'offline'] as const).flatMap(kind => [
-    cameraApi.put(`/${kind}-events`, signedApp, call => {
-      const recording = recordingWith(kind, call.fields[`${kind}EventId`], call.installation.installationId);
-      Object.assign(recording, newTimes(call, recording), {
-        publishEventName: text(call, 'publishEventName'),
-      });
+    cameraApi.put(`/${kind}-events`, signedApp, { body: change }, ({ installation, body }) => {
+      const { startTime, stopTime, publishEventName } = body;
+      const recording = recordingWith(kind, body[`${kind}EventId`], installation.installationId);
+      Object.assign(recording, times(startTime ?? recording.startsAt, stopTime), { publishEventName });
       return publishEvent(recording);
     }),
 
-    cameraApi.post(`/${kind}-events/:id/extend`, signedApp, call => {
-      const recording = recordingWith(kind, call.params.id, call.installation.installationId);
-      recording.stopsAt += wholeNumber(call, 'minutes') * MINUTE;
-    }),
+    cameraApi.post(
+      `/${kind}-events/:id/extend`,
+      signedApp,
+      { body: { minutes: wholeNumber } },
+      ({ installation, params, body }) => {
+        recordingWith(kind, params.id, installation.installationId).stopsAt += body.minutes * MINUTE;
+      },
+    ),
 
     cameraApi.post(`/${kind}-events/:id/stop-recording`, signedApp, ({ installation, params }) => {
       recordingWith(kind, params.id, installation.installationId).stopsAt = Date.now();
@@ -73,9 +106,10 @@ function publishEvent(recording: Recording): Sent<PublishEvent> {
   };
 }
 
-function statusOf({ startsAt, stopsAt, percentUploaded }: Recording) {
+function statusOf({ startsAt, stopsAt, hasFailed, percentUploaded }: Recording) {
   const now = Date.now();
   if (now < startsAt) return 'Scheduled';
+  if (hasFailed) return 'Failed';
   if (now < stopsAt) return 'Recording';
   if (percentUploaded === 0) return 'Recorded';
   return percentUploaded < 100 ? 'Uploading' : 'Uploaded';

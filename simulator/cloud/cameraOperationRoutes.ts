@@ -1,8 +1,9 @@
-import { checkCalibration } from '@/simulator/calibrationRequest';
+import { calibrationRequest, checkCalibration } from '@/simulator/calibrationRequest';
+import { percentage, writtenNumber } from '@/simulator/fields';
 import { Refusal } from '@/simulator/refusal';
-import { wholeNumber } from '@/simulator/server';
 import { pointDetectionReport, startCalibration, startPointDetection } from '@/simulator/world/calibration';
 import type { Camera } from '@/simulator/world/model';
+import { world } from '@/simulator/world/world';
 import { pictureAddress } from './installationRecord';
 import { manager } from './rules';
 import { cloud } from './servers';
@@ -15,10 +16,13 @@ const quality = { weak: 2, strong: 3 };
 
 /** What users do with a camera that reaches the cloud, apart from recording. */
 export const cameraOperationRoutes = [
-  cloud.get('/harvo/installations/:installationId/network-tests', manager, ({ installation, query }) => {
-    const { camera } = installation;
-    return camera.networkTests.slice(0, Number(query.get('count') ?? 10)).map(test => report(test, camera));
-  }),
+  cloud.get(
+    '/harvo/installations/:installationId/network-tests',
+    manager,
+    { query: { count: writtenNumber(1, 100) } },
+    ({ installation: { camera }, query }) =>
+      camera.networkTests.slice(0, query.count).map(test => report(test, camera)),
+  ),
 
   cloud.post('/harvo/installations/:installationId/network-tests', manager, ({ installation }) => {
     const { camera } = installation;
@@ -41,15 +45,17 @@ export const cameraOperationRoutes = [
     },
   ),
 
-  cloud.post('/harvo/calibration/:installationId/point-detection', manager, call => {
-    const { camera } = call.installation;
-    requireOnline(camera);
-    const imageQuality = wholeNumber(call, 'imageQuality');
-    if (imageQuality < 1 || imageQuality > 100) throw new Refusal(400, '"imageQuality" must be a percentage');
-    const pointDetection = startPointDetection(camera);
-    const { pointDetectionId } = pointDetection;
-    return { pointDetectionId, ...pointDetectionReport(pointDetection) };
-  }),
+  cloud.post(
+    '/harvo/calibration/:installationId/point-detection',
+    manager,
+    { body: { imageQuality: percentage } },
+    ({ installation: { camera } }) => {
+      requireOnline(camera);
+      const pointDetection = startPointDetection(camera);
+      const { pointDetectionId } = pointDetection;
+      return { pointDetectionId, ...pointDetectionReport(pointDetection) };
+    },
+  ),
 
   cloud.get(
     '/harvo/calibration/:installationId/point-detection/:pointDetectionId',
@@ -70,19 +76,31 @@ export const cameraOperationRoutes = [
     },
   ),
 
-  cloud.post('/harvo/calibration/:installationId/run-kivo-calibration', manager, call => {
-    const { camera } = call.installation;
-    requireOnline(camera);
-    checkCalibration(call);
-    startCalibration(camera);
-  }),
+  cloud.post(
+    '/harvo/calibration/:installationId/run-kivo-calibration',
+    manager,
+    { body: calibrationRequest },
+    ({ installation: { camera }, body }) => {
+      requireOnline(camera);
+      checkCalibration(body);
+      startCalibration(camera);
+    },
+  ),
 
-  cloud.get('/harvo/webrtc/viewer/get-credentials/:installationId', manager, ({ installation }) => ({
-    accessKey: `viewer-of-${installation.installationId}`,
-    secretKey: crypto.randomUUID(),
-    sessionToken: crypto.randomUUID(),
-    expiresAt: new Date(Date.now() + CREDENTIALS_LAST_MS).toISOString(),
-  })),
+  cloud.get(
+    '/harvo/webrtc/viewer/get-credentials/:installationId',
+    manager,
+    ({ installation: { installationId } }) => {
+      const keys = {
+        accessKey: `viewer-of-${installationId}`,
+        secretKey: crypto.randomUUID(),
+        sessionToken: crypto.randomUUID(),
+      };
+      const expiresAt = Date.now() + CREDENTIALS_LAST_MS;
+      world.viewerKeys.push({ ...keys, installationId, expiresAt });
+      return { ...keys, expiresAt: new Date(expiresAt).toISOString() };
+    },
+  ),
 
   cloud.put(
     '/harvo/webrtc/session/calibration-preview/start/:installationId',

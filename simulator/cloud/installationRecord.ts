@@ -27,6 +27,7 @@ export function installationRecord(installation: Installation): Sent<Installatio
     featureFlags: installation.featureFlags,
     isTest: false,
     whitelistedTeamIds: installation.whitelistedTeamIds,
+    replacementForInstallationId: installation.replacementForInstallationId,
     cameras: camera.heads.map(({ cameraId, position, name }) => ({ cameraId, position, name })),
     streamThumbnails: thumbnails(installation),
     latestStatus,

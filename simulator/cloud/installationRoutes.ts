@@ -1,5 +1,5 @@
 import type { Team } from '@/app/state/records/Team';
-import { text, texts } from '@/simulator/server';
+import { listOf, optional, text, writtenNumber } from '@/simulator/fields';
 import { heartbeat, startUpdate, statusHistory } from '@/simulator/world/cameraReports';
 import type { Installation } from '@/simulator/world/model';
 import { setupStatus } from '@/simulator/world/setupStatus';
@@ -31,27 +31,37 @@ export const installationRoutes = [
     world.teams.filter(team => isOfSchool(installation, team)),
   ),
 
-  cloud.get('/harvo/installations/:installationId/status', manager, ({ installation, query }) =>
-    statusHistory(installation, Number(query.get('count') ?? 10), Number(query.get('skip') ?? 0)),
+  cloud.get(
+    '/harvo/installations/:installationId/status',
+    manager,
+    { query: { count: optional(writtenNumber(1, 100)), skip: optional(writtenNumber(0, 10_000)) } },
+    ({ installation, query }) => statusHistory(installation, query.count ?? 10, query.skip ?? 0),
   ),
 
   cloud.get('/harvo/installations/:installationId/heartbeats/latest', manager, ({ installation }) =>
     heartbeat(installation),
   ),
 
-  cloud.put('/harvo/installations/:installationId/name', manager, call => {
-    call.installation.name = text(call, 'Name');
-    return installationRecord(call.installation);
-  }),
+  cloud.put(
+    '/harvo/installations/:installationId/name',
+    manager,
+    { body: { Name: text } },
+    ({ installation, body }) => {
+      installation.name = body.Name;
+      return installationRecord(installation);
+    },
+  ),
 
-  cloud.put('/harvo/installations/:installationId/update-whitelisted-teams', manager, call => {
-    const { installation } = call;
-    const added = texts(call, 'teamIdsToAdd');
-    const removed = texts(call, 'teamIdsToRemove');
-    const kept = installation.whitelistedTeamIds.filter(teamId => !removed.includes(teamId));
-    installation.whitelistedTeamIds = [...new Set([...kept, ...added])];
-    return installationRecord(installation);
-  }),
+  cloud.put(
+    '/harvo/installations/:installationId/update-whitelisted-teams',
+    manager,
+    { body: { teamIdsToAdd: listOf(text), teamIdsToRemove: listOf(text) } },
+    ({ installation, body }) => {
+      const kept = installation.whitelistedTeamIds.filter(teamId => !body.teamIdsToRemove.includes(teamId));
+      installation.whitelistedTeamIds = [...new Set([...kept, ...body.teamIdsToAdd])];
+      return installationRecord(installation);
+    },
+  ),
 
   cloud.post('/harvo/installations/:installationId/initialize', manager, ({ installation }) => {
     installation.setupStatus |= setupStatus.initialized;
@@ -76,10 +86,15 @@ export const installationRoutes = [
     return installationRecord(installation);
   }),
 
-  cloud.post('/harvo/installations/:installationId/update-device', manager, call => {
-    startUpdate(call.installation.camera, text(call, 'Version'));
-    return installationRecord(call.installation);
-  }),
+  cloud.post(
+    '/harvo/installations/:installationId/update-device',
+    manager,
+    { body: { Version: text } },
+    ({ installation, body }) => {
+      startUpdate(installation.camera, body.Version);
+      return installationRecord(installation);
+    },
+  ),
 
   cloud.get('/harvo/device-versions/latest', signedIn, () => ({ version: world.newestCameraSoftware })),
 

@@ -1,32 +1,51 @@
+import { listOf, oneOf, text, writtenFlag } from '@/simulator/fields';
 import { Refusal } from '@/simulator/refusal';
-import { type Call, text } from '@/simulator/server';
+import type { Call } from '@/simulator/server';
 import type { Person } from '@/simulator/world/model';
 import { world } from '@/simulator/world/world';
+import { googlePage } from './googlePage';
 import { manager, manages, signedIn } from './rules';
-import { cloud } from './servers';
+import { cloud, cloudSite } from './servers';
 
 const youTube = 1;
 const valid = 3;
 const livestreamingTerms = 1;
 
 export const livestreamRoutes = [
+  cloud.get('/livestreaming/destinationauthentication/school/:schoolId', schoolMember, ({ params }) => ({
+    accounts: world.livestreamAccounts.filter(({ schoolId }) => schoolId === params.schoolId),
+  })),
+
   /** Any code counts as one that Google gave out. */
-  cloud.post('/livestreaming/oauth/youtube/store-code', signedIn, call => {
-    text(call, 'code');
-    const { origin } = new URL(call.request.url);
-    if (text(call, 'redirectUri') !== `${origin}/livestreaming/googleauth/callback`) {
-      throw new Refusal(400, 'Not the registered "redirectUri"');
-    }
-    const schoolId = text(call, 'schoolId');
-    if (!isMemberOf(call.user, schoolId)) throw new Refusal(403, 'Not one of your schools');
-    const id = `youtube-${crypto.randomUUID()}`;
-    world.livestreamAccounts.push({ id, name: 'New channel', platform: youTube, schoolId, status: valid });
-    return { accountId: id };
-  }),
+  cloud.post(
+    '/livestreaming/oauth/youtube/store-code',
+    signedIn,
+    { body: { code: text, redirectUri: text, schoolId: text } },
+    ({ request, user, body: { redirectUri, schoolId } }) => {
+      const { origin } = new URL(request.url);
+      if (redirectUri !== `${origin}/livestreaming/googleauth/callback`) {
+        throw new Refusal(400, 'Not the registered "redirectUri"');
+      }
+      if (!isMemberOf(user, schoolId)) throw new Refusal(403, 'Not one of your schools');
+      const account = newChannel(schoolId);
+      world.livestreamAccounts.push(account);
+      return { accountId: account.id };
+    },
+  ),
+
+  cloudSite.get(
+    '/livestreaming/googleauth/authorize',
+    signedIn,
+    { query: { schoolId: text, exchangeForToken: writtenFlag } },
+    ({ user, query: { schoolId } }) => {
+      if (!isMemberOf(user, schoolId)) throw new Refusal(403, 'Not one of your schools');
+      const account = newChannel(schoolId);
+      return googlePage(account.id, () => world.livestreamAccounts.push(account));
+    },
+  ),
 
   cloud.delete('/livestreaming/oauth/youtube/accounts/:accountId', accountHolder, ({ account }) => {
     world.livestreamAccounts = world.livestreamAccounts.filter(other => other !== account);
-    return null;
   }),
 
   cloud.get('/livestreaming/oauth/youtube/accounts/:accountId/status', accountHolder, ({ account }) => ({
@@ -35,10 +54,9 @@ export const livestreamRoutes = [
     liveStreamStatus: 'Allowed',
   })),
 
-  cloud.get('/livestreaming/restream/', signedIn, ({ query }) => {
-    const ids = query.getAll('ids');
-    return world.restreams.filter(({ id }) => ids.includes(id));
-  }),
+  cloud.get('/livestreaming/restream/', signedIn, { query: { ids: oneOrMore } }, ({ query }) =>
+    world.restreams.filter(({ id }) => query.ids.includes(id)),
+  ),
 
   cloud.get('/harvo/terms/:termsType/installation/:installationId', manager, ({ params, installation }) =>
     world.termsAcceptances.filter(
@@ -47,16 +65,35 @@ export const livestreamRoutes = [
     ),
   ),
 
-  cloud.post('/harvo/terms', signedIn, call => {
-    const installationId = text(call, 'installationId');
-    const installation = world.installations.find(other => other.installationId === installationId);
-    if (!installation || !manages(call.user, installation)) throw new Refusal(403, 'Not your installation');
-    if (call.fields.termsType !== livestreamingTerms) throw new Refusal(400, 'Unknown "termsType"');
-    const acceptance = { termsType: livestreamingTerms, installationId };
-    world.termsAcceptances.push(acceptance);
-    return acceptance;
-  }),
+  cloud.post(
+    '/harvo/terms',
+    signedIn,
+    { body: { termsType: oneOf(livestreamingTerms), installationId: text } },
+    ({ user, body }) => {
+      const installation = world.installations.find(
+        ({ installationId }) => installationId === body.installationId,
+      );
+      if (!installation || !manages(user, installation)) throw new Refusal(403, 'Not your installation');
+      world.termsAcceptances.push(body);
+      return body;
+    },
+  ),
 ];
+
+function newChannel(schoolId: string) {
+  const id = `youtube-${crypto.randomUUID()}`;
+  return { id, name: 'New channel', platform: youTube, schoolId, status: valid };
+}
+
+function oneOrMore(value: unknown, name: string) {
+  return listOf(text)(Array.isArray(value) ? value : [value], name);
+}
+
+function schoolMember(call: Call) {
+  const { user } = signedIn(call);
+  if (!isMemberOf(user, call.params.schoolId)) throw new Refusal(403, 'Not one of your schools');
+  return { user };
+}
 
 function accountHolder(call: Call) {
   const { user } = signedIn(call);
@@ -66,6 +103,6 @@ function accountHolder(call: Call) {
   return { account };
 }
 
-function isMemberOf({ isSysAdmin, schoolRoles }: Person, schoolId: string) {
+function isMemberOf({ isSysAdmin, schoolRoles }: Person, schoolId: string | undefined) {
   return isSysAdmin || schoolRoles.some(role => role.schoolId === schoolId);
 }

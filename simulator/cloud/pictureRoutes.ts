@@ -1,7 +1,8 @@
 import { HttpResponse } from 'msw';
+import { oneOf, optional, text } from '@/simulator/fields';
 import { pictureOf } from '@/simulator/picture';
 import { Refusal } from '@/simulator/refusal';
-import { anyone, type Call, text } from '@/simulator/server';
+import { anyone, type Call } from '@/simulator/server';
 import type { Installation } from '@/simulator/world/model';
 import { world } from '@/simulator/world/world';
 import { pictureAddress } from './installationRecord';
@@ -10,12 +11,16 @@ import { cloud, storage } from './servers';
 
 const PERMIT_LASTS_MS = 15 * 60_000;
 
+const rawVideo = 1;
+const pictureOfHead = { cameraId: text, fileExtension: oneOf('jpg') };
+
 export const pictureRoutes = [
   cloud.post(
     '/harvo/installations/:installationId/stream-thumbnails/generate-upload-credentials',
     managerOrCamera,
-    call => {
-      const address = addressOfHead(call);
+    { body: { ...pictureOfHead, streamType: oneOf(rawVideo), saveForActivation: oneOf(true) } },
+    ({ installation, body }) => {
+      const address = addressOfHead(installation, body.cameraId);
       const signature = crypto.randomUUID();
       world.uploadPermits.push({
         signature,
@@ -26,39 +31,53 @@ export const pictureRoutes = [
     },
   ),
 
-  storage.put('/installations/:installationId/:file', uploadPermit, async ({ request, path }) => {
-    world.pictures.set(path, await request.arrayBuffer());
-    return null;
-  }),
+  storage.put(
+    '/installations/:installationId/:file',
+    uploadPermit,
+    { query: { 'X-Amz-Signature': text } },
+    async ({ request, path }) => {
+      world.pictures.set(path, await request.arrayBuffer());
+    },
+  ),
 
   /** Confirms that the picture of a head was uploaded. */
-  cloud.post('/harvo/installations/:installationId/stream-thumbnails', managerOrCamera, call => {
-    const { installation } = call;
-    if (!world.pictures.has(new URL(addressOfHead(call)).pathname)) throw new Refusal(409, 'No such upload');
-    installation.picturedCameraIds = [
-      ...new Set([...installation.picturedCameraIds, text(call, 'cameraId')]),
-    ];
-    return null;
-  }),
+  cloud.post(
+    '/harvo/installations/:installationId/stream-thumbnails',
+    managerOrCamera,
+    // Sent as a form, where everything is a text.
+    { body: { ...pictureOfHead, streamType: oneOf(String(rawVideo)), saveForActivation: oneOf('true') } },
+    ({ installation, body: { cameraId } }) => {
+      const { pathname } = new URL(addressOfHead(installation, cameraId));
+      if (!world.pictures.has(pathname)) throw new Refusal(409, 'No such upload');
+      installation.picturedCameraIds = [...new Set([...installation.picturedCameraIds, cameraId])];
+    },
+  ),
 
-  storage.get('/installations/:installationId/:file', anyone, ({ request, params }) => {
-    const uploaded = world.pictures.get(new URL(request.url).pathname);
-    if (uploaded) return HttpResponse.arrayBuffer(uploaded, { headers: { 'Content-Type': 'image/jpeg' } });
-    const installation = world.installations.find(
-      ({ installationId }) => installationId === params.installationId,
-    );
-    if (!installation) throw new Refusal(404, 'No such picture');
-    return pictureOf(
-      installation,
-      installation.camera.heads.find(({ cameraId }) => params.file === `${cameraId}.jpg`),
-    );
-  }),
+  /** The app adds a "v" of its own to load a picture anew. */
+  storage.get(
+    '/installations/:installationId/:file',
+    anyone,
+    { query: { v: optional(text) } },
+    ({ request, params }) => {
+      const uploaded = world.pictures.get(new URL(request.url).pathname);
+      if (uploaded) return HttpResponse.arrayBuffer(uploaded, { headers: { 'Content-Type': 'image/jpeg' } });
+      const installation = world.installations.find(
+        ({ installationId }) => installationId === params.installationId,
+      );
+      if (!installation) throw new Refusal(404, 'No such picture');
+      return pictureOf(
+        installation,
+        installation.camera.heads.find(({ cameraId }) => params.file === `${cameraId}.jpg`),
+      );
+    },
+  ),
 ];
 
 /** A signed address allows one upload for a while, with exactly the headers that were signed. */
-function uploadPermit({ request, query }: Call) {
-  const path = new URL(request.url).pathname;
-  const permit = world.uploadPermits.find(({ signature }) => signature === query.get('X-Amz-Signature'));
+function uploadPermit({ request }: Call) {
+  const { pathname: path, searchParams } = new URL(request.url);
+  const sent = searchParams.get('X-Amz-Signature');
+  const permit = world.uploadPermits.find(({ signature }) => signature === sent);
   if (permit?.path !== path || permit.expiresAt < Date.now())
     throw new Refusal(403, 'Signature does not match');
   if (request.headers.get('x-amz-acl') !== 'public-read' || request.headers.get('Content-Type')) {
@@ -67,9 +86,7 @@ function uploadPermit({ request, query }: Call) {
   return { path };
 }
 
-function addressOfHead(call: Call & { installation: Installation }) {
-  const { installationId, camera } = call.installation;
-  const cameraId = text(call, 'cameraId');
+function addressOfHead({ installationId, camera }: Installation, cameraId: string) {
   if (!camera.heads.some(head => head.cameraId === cameraId)) throw new Refusal(404, 'No such camera');
   return pictureAddress(installationId, cameraId);
 }

@@ -1,15 +1,34 @@
-import { addRecording, newTimes } from '@/simulator/newRecording';
+import {
+  listOf,
+  oneOf,
+  optional,
+  record,
+  text,
+  textOrEmpty,
+  time,
+  wholeNumber,
+  writtenFlag,
+  writtenNumber,
+} from '@/simulator/fields';
+import {
+  addRecording,
+  newRecording,
+  offeredStream,
+  proposedRecording,
+  times,
+} from '@/simulator/newRecording';
 import { Refusal } from '@/simulator/refusal';
-import { records, text, wholeNumber } from '@/simulator/server';
 import type { Installation, Recording } from '@/simulator/world/model';
 import { world } from '@/simulator/world/world';
 import {
   addRestream,
   overlapping,
+  overlappingOthers,
   publishEvent,
   recordingManager,
   removeRecording,
   replaceRestreams,
+  restreamFields,
   stopRestream,
 } from './recordings';
 import { manager, signedIn } from './rules';
@@ -21,38 +40,70 @@ const streamType = { panoramic: 2, tactical: 3, staticCamera: 7, extraWideTactic
 const practice = 2;
 const soccer = 6;
 
+const page = {
+  count: writtenNumber(1, 100),
+  includeFutureEvents: writtenFlag,
+  includeGameDetails: writtenFlag,
+  includePastEvents: writtenFlag,
+  includeRecordingEvents: writtenFlag,
+  includeTeamDetails: writtenFlag,
+  includeUploadingEvents: writtenFlag,
+  installationId: text,
+  orderByAscending: writtenFlag,
+  skip: writtenNumber(0, 10_000),
+};
+
+const change = {
+  restreams: optional(listOf(record(restreamFields))),
+  startTime: optional(time),
+  stopTime: time,
+  publishEventName: textOrEmpty,
+};
+
 export const recordingRoutes = [
-  cloud.get('/harvo/installations/:installationId/publish-events', manager, ({ installation, query }) => {
-    const order = query.get('orderByAscending') === 'true' ? 1 : -1;
-    const skip = Number(query.get('skip'));
-    return world.recordings
-      .filter(
-        recording =>
-          recording.publishEventId &&
-          recording.installationId === installation.installationId &&
-          query.get(flagThatIncludes(recording)) === 'true',
-      )
-      .sort((a, b) => (a.startsAt - b.startsAt) * order)
-      .slice(skip, skip + Number(query.get('count')))
-      .map(publishEvent)
-      .map(({ game, team, ...rest }) => ({
-        ...rest,
-        game: query.get('includeGameDetails') === 'true' ? game : null,
-        team: query.get('includeTeamDetails') === 'true' ? team : null,
-      }));
-  }),
+  cloud.get(
+    '/harvo/installations/:installationId/publish-events',
+    manager,
+    { query: page },
+    ({ installation, query }) => {
+      const order = query.orderByAscending ? 1 : -1;
+      if (query.installationId !== installation.installationId) throw new Refusal(400, 'Which installation?');
+      return world.recordings
+        .filter(
+          recording =>
+            recording.publishEventId &&
+            recording.installationId === installation.installationId &&
+            query[flagThatIncludes(recording)],
+        )
+        .sort((a, b) => (a.startsAt - b.startsAt) * order)
+        .slice(query.skip, query.skip + query.count)
+        .map(publishEvent)
+        .map(({ game, team, ...rest }) => ({
+          ...rest,
+          game: query.includeGameDetails ? game : null,
+          team: query.includeTeamDetails ? team : null,
+        }));
+    },
+  ),
 
-  cloud.post('/harvo/installations/:installationId/publish-event-for-team', manager, call => {
-    const recording = addRecording(call, call.installation.installationId);
-    for (const restream of records(call, 'restreams')) addRestream(recording, restream);
-    return publishEvent(recording);
-  }),
+  cloud.post(
+    '/harvo/installations/:installationId/publish-event-for-team',
+    manager,
+    { body: { ...newRecording, restreams: listOf(record(restreamFields)), streams: listOf(offeredStream) } },
+    ({ installation, body: { restreams, streams, ...told } }) => {
+      const recording = addRecording(installation.installationId, told, streams);
+      for (const restream of restreams) addRestream(recording, restream);
+      return publishEvent(recording);
+    },
+  ),
 
-  cloud.post('/harvo/installations/:installationId/overlapping-events', manager, call => {
-    wholeNumber(call, 'publishEventType');
-    const { installationId } = call.installation;
-    return overlapping({ ...newTimes(call), installationId, teamId: text(call, 'teamId') });
-  }),
+  cloud.post(
+    '/harvo/installations/:installationId/overlapping-events',
+    manager,
+    { body: { ...proposedRecording, ignoreProposedEventPreRecordTime: oneOf(true) } },
+    ({ installation: { installationId }, body: { startTime, stopTime, teamId } }) =>
+      overlapping({ ...times(startTime, stopTime), installationId, teamId }),
+  ),
 
   cloud.get(
     '/harvo/installations/:installationId/get-available-streams-for-recording/:teamId/:publishEventType',
@@ -72,35 +123,54 @@ export const recordingRoutes = [
   ),
 
   /** Leaves out the recordings that nothing overlaps. */
-  cloud.get('/harvo/publish-events/overlapping-publish-events', signedIn, ({ query }) => {
-    const ids = query.get('publishEventIds')?.split(',');
-    if (!ids) throw new Refusal(400, '"publishEventIds" is missing');
-    const found = world.recordings.flatMap(recording => {
-      const others = overlapping(recording);
-      const isAskedFor = recording.publishEventId && ids.includes(recording.publishEventId);
-      return isAskedFor && others.length > 0 ? [[recording.publishEventId, others]] : [];
-    });
-    return Object.fromEntries(found);
-  }),
+  cloud.get(
+    '/harvo/publish-events/overlapping-publish-events',
+    signedIn,
+    {
+      query: {
+        excludeSameSchoolSameSport: oneOf('true'),
+        includeTeamDetails: oneOf('true'),
+        publishEventIds: text,
+      },
+    },
+    ({ query }) => {
+      const ids = query.publishEventIds.split(',');
+      const found = world.recordings.flatMap(recording => {
+        const others = overlappingOthers(recording);
+        const isAskedFor = recording.publishEventId && ids.includes(recording.publishEventId);
+        return isAskedFor && others.length > 0 ? [[recording.publishEventId, others]] : [];
+      });
+      return Object.fromEntries(found);
+    },
+  ),
 
   cloud.get('/harvo/publish-events/:publishEventId', recordingManager, ({ recording }) =>
     publishEvent(recording),
   ),
 
-  cloud.put('/harvo/publish-events/:publishEventId', recordingManager, call => {
-    const { recording } = call;
-    Object.assign(recording, newTimes(call, recording), { publishEventName: text(call, 'publishEventName') });
-    if (call.fields.restreams) replaceRestreams(recording, records(call, 'restreams'));
-    return publishEvent(recording);
-  }),
+  cloud.put(
+    '/harvo/publish-events/:publishEventId',
+    recordingManager,
+    { body: change },
+    ({ recording, body: { startTime, stopTime, publishEventName, restreams } }) => {
+      Object.assign(recording, times(startTime ?? recording.startsAt, stopTime), { publishEventName });
+      if (restreams) replaceRestreams(recording, restreams);
+      return publishEvent(recording);
+    },
+  ),
 
   cloud.delete('/harvo/publish-events/:publishEventId', recordingManager, ({ recording }) =>
     removeRecording(recording),
   ),
 
-  cloud.put('/harvo/publish-events/:publishEventId/extend', recordingManager, call => {
-    call.recording.stopsAt += wholeNumber(call, 'minutes') * MINUTE;
-  }),
+  cloud.put(
+    '/harvo/publish-events/:publishEventId/extend',
+    recordingManager,
+    { body: { minutes: wholeNumber, extendOverlappingPublishEvents: oneOf(true) } },
+    ({ recording, body }) => {
+      recording.stopsAt += body.minutes * MINUTE;
+    },
+  ),
 
   cloud.post('/harvo/publish-events/:publishEventId/stop-recording', recordingManager, ({ recording }) => {
     recording.stopsAt = Date.now();
@@ -110,13 +180,17 @@ export const recordingRoutes = [
     percentComplete: recording.percentUploaded,
   })),
 
-  cloud.post('/harvo/publish-events/:publishEventId/start-restream', recordingManager, call =>
-    addRestream(call.recording, call.fields),
+  cloud.post(
+    '/harvo/publish-events/:publishEventId/start-restream',
+    recordingManager,
+    { body: restreamFields },
+    ({ recording, body }) => addRestream(recording, body),
   ),
 
   cloud.post(
     '/harvo/publish-events/:publishEventId/stop-restream/:harvoRestreamId',
     recordingManager,
+    { body: { publishEventId: text } },
     ({ recording, params }) => stopRestream(recording, params.harvoRestreamId),
   ),
 ];

@@ -1,15 +1,27 @@
 import type { OverlappingPublishEvent } from '@/app/state/records/OverlappingPublishEvent';
 import type { PublishEvent } from '@/app/state/records/PublishEvent';
+import { optional, text, type ValuesOf, wholeNumber } from '@/simulator/fields';
 import { Refusal } from '@/simulator/refusal';
 import type { Sent } from '@/simulator/sent';
 import type { Call } from '@/simulator/server';
 import type { Recording } from '@/simulator/world/model';
+import { createRestream, markAsStopped, restreamDetail } from '@/simulator/world/restreams';
 import { world } from '@/simulator/world/world';
 import { manages, signedIn } from './rules';
 
-const streamStatus = { uploading: 1, uploaded: 2, scheduledOnDevice: 128 };
-const restreamStatus = { initialized: 2, started: 3, stopped: 4 };
-const destinationState = { initialized: 2, started: 4, stopped: 6 };
+/** A livestream as the app tells of it. One that it has just made up has no ids yet. */
+export const restreamFields = {
+  restreamId: optional(text),
+  harvoRestreamId: optional(text),
+  authenticationId: text,
+  platform: wholeNumber,
+  lastKnownStatus: optional(wholeNumber),
+  cameraId: optional(text),
+  streamType: optional(wholeNumber),
+};
+type SentRestream = ValuesOf<typeof restreamFields>;
+
+const streamStatus = { uploading: 1, uploaded: 2, error: 64, scheduledOnDevice: 128 };
 
 /** A user who may change the recording that the address names. */
 export function recordingManager(call: Call) {
@@ -78,34 +90,34 @@ export function overlapping({
   });
 }
 
+/** The same, but for the recordings of teams that share the sport and the school. */
+export function overlappingOthers(recording: Recording) {
+  const own = world.teams.find(({ teamId }) => teamId === recording.teamId);
+  return overlapping(recording).filter(
+    ({ team }) => team?.sportId !== own?.sportId || team?.school?.schoolId !== own?.school?.schoolId,
+  );
+}
+
+type Livestream = Pick<SentRestream, 'authenticationId' | 'cameraId' | 'streamType'> & { platform?: number };
+
 /** Begins at once when the recording is under way. */
-export function addRestream(recording: Recording, fields: Record<string, unknown>) {
-  const account = world.livestreamAccounts.find(({ id }) => id === fields.authenticationId);
-  if (!account) throw new Refusal(400, 'No such livestream account');
+export function addRestream(
+  recording: Recording,
+  { authenticationId, platform, cameraId, streamType }: Livestream,
+) {
+  const account = world.livestreamAccounts.find(({ id }) => id === authenticationId);
+  if (!account || (platform ?? account.platform) !== account.platform)
+    throw new Refusal(400, 'No such livestream account');
   const now = Date.now();
   const isUnderWay = recording.startsAt < now && now < recording.stopsAt;
-  const state = isUnderWay ? 'started' : 'initialized';
-  const restreamId = crypto.randomUUID();
-  const restream = {
-    restreamId,
-    harvoRestreamId: crypto.randomUUID(),
-    authenticationId: account.id,
-    platform: account.platform,
-    lastKnownStatus: restreamStatus[state],
-    cameraId: typeof fields.cameraId === 'string' ? fields.cameraId : null,
-    streamType: typeof fields.streamType === 'number' ? fields.streamType : null,
-  };
+  const restream = createRestream(account, isUnderWay ? 'running' : 'planned', { cameraId, streamType });
   recording.restreams.push(restream);
-  world.restreams.push({
-    id: restreamId,
-    destinationState: destinationState[state],
-    destinationWatchUrl: `https://video.example/watch/${restreamId}`,
-  });
+  world.restreams.push(restreamDetail(restream));
   return restream;
 }
 
 /** Those that the recording already has go on as they are. */
-export function replaceRestreams(recording: Recording, wanted: Record<string, unknown>[]) {
+export function replaceRestreams(recording: Recording, wanted: SentRestream[]) {
   const current = recording.restreams;
   recording.restreams = [];
   for (const restream of wanted) {
@@ -118,16 +130,17 @@ export function replaceRestreams(recording: Recording, wanted: Record<string, un
 export function stopRestream(recording: Recording, stoppedId: string | undefined) {
   const restream = recording.restreams.find(({ harvoRestreamId }) => harvoRestreamId === stoppedId);
   if (!restream) throw new Refusal(404, 'No such restream');
-  restream.lastKnownStatus = restreamStatus.stopped;
+  markAsStopped(restream);
   const detail = world.restreams.find(({ id }) => id === restream.restreamId);
-  if (detail) detail.destinationState = destinationState.stopped;
+  if (detail) Object.assign(detail, restreamDetail(restream));
 }
 
 export function removeRecording(removed: Recording) {
   world.recordings = world.recordings.filter(recording => recording !== removed);
 }
 
-function streamStatusOf({ percentUploaded }: Recording) {
+function streamStatusOf({ hasFailed, percentUploaded }: Recording) {
+  if (hasFailed) return streamStatus.error;
   if (percentUploaded === 0) return streamStatus.scheduledOnDevice;
   return percentUploaded < 100 ? streamStatus.uploading : streamStatus.uploaded;
 }

@@ -1,92 +1,155 @@
-import { addRecording, newTimes, toStreams } from '@/simulator/newRecording';
+import {
+  listOf,
+  oneOf,
+  optional,
+  record,
+  text,
+  textOrEmpty,
+  time,
+  type ValuesOf,
+  wholeNumber,
+} from '@/simulator/fields';
+import { addRecording, offeredStream, times, toStream } from '@/simulator/newRecording';
 import { Refusal } from '@/simulator/refusal';
-import { type Call, isRecord, records, text, time } from '@/simulator/server';
-import type { Person, Recording } from '@/simulator/world/model';
+import type { Person, Recording, ScheduleEntry } from '@/simulator/world/model';
 import { world } from '@/simulator/world/world';
 import { addRestream, publishEvent, removeRecording, scheduleManager } from './recordings';
 import { manages, signedIn } from './rules';
 import { cloud } from './servers';
 
-const game = 1;
+const regularSeason = 0;
+const publishEventType = 1;
+
+const upsert = {
+  livestreamAuthenticationId: optional(text),
+  livestreamCameraId: optional(text),
+  livestreamType: optional(wholeNumber),
+  publishEventName: textOrEmpty,
+  recordingStreams: optional(listOf(offeredStream)),
+  selectedInstallationId: text,
+  skipValidation: oneOf(true),
+  startTime: time,
+  stopTime: time,
+};
+
+const entry = {
+  teamId: text,
+  seasonId: text,
+  gameType: oneOf(regularSeason),
+  isHome: oneOf(true),
+  opponent: optional(text),
+  opponentId: optional(text),
+  source: oneOf('veyra-app'),
+  time,
+  timeUtc: time,
+};
 
 /** Games in the schedules of teams, each with its recording. */
 export const scheduleRoutes = [
-  cloud.post('/schedules/scheduleEntry', signedIn, call => {
-    const entry = readEntry(call);
-    const upsert = readRecording(call);
-    const streams = recordedStreams(upsert);
-    const fields = { ...upsert.fields, teamId: call.fields.teamId, publishEventType: game, streams };
-    const recording = addRecording({ ...upsert, fields }, upsert.installationId);
-    recording.game = { scheduleEntryId: crypto.randomUUID(), ...entry };
-    livestream(recording, upsert.fields);
-    return publishEvent(recording);
-  }),
+  cloud.post(
+    '/schedules/scheduleEntry',
+    signedIn,
+    { body: { ...entry, publishEventUpsert: record(upsert) } },
+    ({ user, body }) => {
+      const { publishEventUpsert: wanted, teamId } = body;
+      const installationId = installationOf(wanted, user);
+      const game = { scheduleEntryId: crypto.randomUUID(), ...toGame(body) };
+      const recording = addRecording(
+        installationId,
+        { ...wanted, teamId, publishEventType },
+        recordedStreams(wanted),
+      );
+      recording.game = game;
+      livestream(recording, wanted);
+      return publishEvent(recording);
+    },
+  ),
 
-  cloud.put('/schedules/scheduleEntry/:scheduleEntryId', scheduleManager, call => {
-    const { recording, params } = call;
-    const upsert = readRecording(call);
-    if (text(upsert, 'publishEventId') !== recording.publishEventId) {
-      throw new Refusal(400, 'Not the recording of this game');
-    }
-    const wasUnderWay = recording.startsAt < Date.now();
-    const streams = toStreams(recordedStreams(upsert));
-    const updatedGame = { scheduleEntryId: params.scheduleEntryId ?? '', ...readEntry(call) };
-    Object.assign(recording, newTimes(upsert), {
-      installationId: upsert.installationId,
-      publishEventName: text(upsert, 'publishEventName'),
-      game: updatedGame,
-      streams: streams.length > 0 ? streams : recording.streams,
-    });
-    // A livestream under way is stopped by a request of its own.
-    if (!wasUnderWay) {
-      recording.restreams = [];
-      livestream(recording, upsert.fields);
-    }
-    return { publishEvent: publishEvent(recording), updatedGame };
-  }),
+  cloud.put(
+    '/schedules/scheduleEntry/:scheduleEntryId',
+    scheduleManager,
+    { body: { ...entry, publishEventUpsert: record({ ...upsert, publishEventId: text }) } },
+    ({ user, recording, params, body }) => {
+      const { publishEventUpsert: wanted } = body;
+      if (wanted.publishEventId !== recording.publishEventId) {
+        throw new Refusal(400, 'Not the recording of this game');
+      }
+      const wasUnderWay = recording.startsAt < Date.now();
+      const streams = recordedStreams(wanted);
+      const updatedGame = { scheduleEntryId: params.scheduleEntryId ?? '', ...toGame(body) };
+      Object.assign(recording, times(wanted.startTime, wanted.stopTime), {
+        installationId: installationOf(wanted, user),
+        publishEventName: wanted.publishEventName,
+        game: updatedGame,
+        streams: streams.length > 0 ? streams : recording.streams,
+      });
+      // A livestream under way is stopped by a request of its own.
+      if (!wasUnderWay) {
+        recording.restreams = [];
+        livestream(recording, wanted);
+      }
+      return { publishEvent: publishEvent(recording), updatedGame };
+    },
+  ),
 
-  cloud.post('/schedules/scheduleEntry/:scheduleEntryId/delete', scheduleManager, call => {
-    const { recording } = call;
-    if (text(call, 'teamId') !== recording.teamId || text(call, 'seasonId') !== recording.game?.seasonId) {
-      throw new Refusal(404, 'No such entry in the schedule of this season');
-    }
-    removeRecording(recording);
-  }),
+  /** What goes with a game when it is deleted. */
+  cloud.get(
+    '/schedules/scheduleEntry/:scheduleEntryId/canDeleteInfo',
+    scheduleManager,
+    { query: { teamId: text, seasonId: text } },
+    ({ recording, query }) => {
+      requireEntryOf(recording, query);
+      return { associatedData: ['Recording', ...(recording.restreams.length > 0 ? ['Livestream'] : [])] };
+    },
+  ),
+
+  cloud.post(
+    '/schedules/scheduleEntry/:scheduleEntryId/delete',
+    scheduleManager,
+    { body: { teamId: text, seasonId: text } },
+    ({ recording, body }) => {
+      requireEntryOf(recording, body);
+      removeRecording(recording);
+    },
+  ),
 ];
 
-function readEntry(call: Call) {
-  const { opponent, opponentId, gameType, isHome, source } = call.fields;
-  const seasonId = text(call, 'seasonId');
-  const team = world.teams.find(({ teamId }) => teamId === text(call, 'teamId'));
-  if (team?.currentSeason?.seasonId !== seasonId) throw new Refusal(400, 'Not a season of this team');
-  time(call, 'time');
-  time(call, 'timeUtc');
-  if (gameType !== 0 || isHome !== true || source !== 'veyra-app') throw new Refusal(400, 'Unknown game');
-  return {
-    seasonId,
-    opponentName: typeof opponent === 'string' ? opponent : null,
-    opponentTeamId: typeof opponentId === 'string' ? opponentId : null,
-  };
+function requireEntryOf({ teamId, game }: Recording, asked: { teamId: string; seasonId: string }) {
+  if (asked.teamId !== teamId || asked.seasonId !== game?.seasonId) {
+    throw new Refusal(404, 'No such entry in the schedule of this season');
+  }
 }
 
-/** The part of the body that tells of the recording. */
-function readRecording({ user, ...call }: Call & { user: Person }) {
-  const { publishEventUpsert } = call.fields;
-  if (!isRecord(publishEventUpsert)) throw new Refusal(400, '"publishEventUpsert" must be a record');
-  const upsert = { ...call, fields: publishEventUpsert };
-  const installationId = text(upsert, 'selectedInstallationId');
-  const installation = world.installations.find(candidate => candidate.installationId === installationId);
+function toGame(body: ValuesOf<typeof entry> & { publishEventUpsert: ValuesOf<typeof upsert> }) {
+  const { teamId, seasonId, opponent, opponentId, publishEventUpsert } = body;
+  const team = world.teams.find(candidate => candidate.teamId === teamId);
+  if (team?.currentSeason?.seasonId !== seasonId) throw new Refusal(400, 'Not a season of this team');
+  if (body.time !== publishEventUpsert.startTime || body.timeUtc !== body.time) {
+    throw new Refusal(400, 'A game must begin with its recording');
+  }
+  const game: Omit<ScheduleEntry, 'scheduleEntryId'> = {
+    seasonId,
+    opponentName: opponent,
+    opponentTeamId: opponentId,
+  };
+  return game;
+}
+
+function installationOf({ selectedInstallationId }: ValuesOf<typeof upsert>, user: Person) {
+  const installation = world.installations.find(
+    ({ installationId }) => installationId === selectedInstallationId,
+  );
   if (!installation || !manages(user, installation)) throw new Refusal(403, 'Not your installation');
-  return { ...upsert, installationId };
+  return selectedInstallationId;
 }
 
 /** The body may list all streams that the camera offers. */
-function recordedStreams(upsert: Call) {
-  return records(upsert, 'recordingStreams').filter(({ shouldRecord }) => shouldRecord);
+function recordedStreams({ recordingStreams }: ValuesOf<typeof upsert>) {
+  return (recordingStreams ?? []).filter(({ shouldRecord }) => shouldRecord).map(toStream);
 }
 
-function livestream(recording: Recording, fields: Record<string, unknown>) {
-  const { livestreamAuthenticationId: authenticationId, livestreamCameraId, livestreamType } = fields;
+function livestream(recording: Recording, wanted: ValuesOf<typeof upsert>) {
+  const { livestreamAuthenticationId: authenticationId, livestreamCameraId, livestreamType } = wanted;
   if (!authenticationId) return;
   addRestream(recording, { authenticationId, cameraId: livestreamCameraId, streamType: livestreamType });
 }

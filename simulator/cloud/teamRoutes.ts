@@ -1,3 +1,5 @@
+import { text } from '@/simulator/fields';
+import { Refusal } from '@/simulator/refusal';
 import { world } from '@/simulator/world/world';
 import { signedIn } from './rules';
 import { cloud } from './servers';
@@ -16,4 +18,15 @@ export const teamRoutes = [
       };
     }),
   ),
+
+  /** Teams of the same sport, found by their own name or by their school's. */
+  cloud.get('/teams/:teamId/opponents/search', signedIn, { query: { query: text } }, ({ params, query }) => {
+    const team = world.teams.find(({ teamId }) => teamId === params.teamId);
+    if (!team) throw new Refusal(404, 'No such team');
+    const wanted = query.query.toLowerCase();
+    return world.opponents
+      .filter(({ sportId }) => sportId === team.sportId)
+      .filter(({ schoolName, teamName }) => `${schoolName} ${teamName}`.toLowerCase().includes(wanted))
+      .map(({ sportId, ...opponent }) => opponent);
+  }),
 ];

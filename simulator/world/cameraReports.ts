@@ -8,6 +8,8 @@ import { world } from './world';
 /** How often a camera reports its status to the cloud, and how often it sends a sign of life. */
 const REPORT_INTERVAL_MS = 15_000;
 const HEARTBEAT_INTERVAL_MS = 2_000;
+/** How often a camera looks at itself without being asked. */
+const SELF_CHECK_INTERVAL_MS = 5_000;
 
 /** An update waits until the first of these times after it was asked for, and is done at the second. */
 const UPDATE_STARTS_AFTER_MS = 20_000;
@@ -56,6 +58,12 @@ export function detailedStatus(installation: Installation, at = Date.now()): Sen
     portableCalibrationStatus: calibrationStatus[calibrationAt(camera, at)],
     ...network(installation, isOnline),
   };
+}
+
+/** What a camera answers while nobody asks it to look anew. */
+export function lastReport(installation: Installation) {
+  const now = Date.now();
+  return detailedStatus(installation, now - (now % SELF_CHECK_INTERVAL_MS));
 }
 
 /** The reports that the cloud has of a camera, the newest first. */

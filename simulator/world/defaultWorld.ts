@@ -1,33 +1,28 @@
 import type { School } from '@/app/state/records/School';
 import type { Team } from '@/app/state/records/Team';
-import { settings } from '@/settings';
 import { logins } from '@/simulator/logins.json';
-import type { Camera, Installation, Person, Recording, World } from './model';
-import { fullySetUp, setupStatus } from './setupStatus';
-
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
+import { createInstallations } from './defaultInstallations';
+import { createLivestreamAccounts, createRecordings } from './defaultRecordings';
+import type { OpponentEntry, Person, World } from './model';
+import { restreamDetail } from './restreams';
+import { fernbrook, larkmoor, quillhaven } from './schools';
 
 const sport = { football: 1, basketball: 2, volleyball: 4, soccer: 6, lacrosse: 7 };
 const gender = { mens: 0, womens: 1 };
 const level = { varsity: 0, juniorVarsity: 1 };
 const feature = { platinumSupport: 12, mutedVideo: 660, livePreview: 10066, youTube: 10068 };
-const tactical = 3;
-const youTube = 1;
-const validAccount = 3;
-
-const larkmoor: School = { schoolId: '501', shortName: 'Larkmoor High', organizationType: 0 };
-const quillhaven: School = { schoolId: '502', shortName: 'Quillhaven Prep', organizationType: 0 };
 
 export function createWorld(): World {
   const teams = createTeams();
+  const livestreamAccounts = createLivestreamAccounts();
+  const recordings = createRecordings(livestreamAccounts);
   return {
-    schools: [larkmoor, quillhaven],
+    schools: [larkmoor, quillhaven, fernbrook],
     teams,
+    opponents: createOpponents(),
     people: createPeople(teams),
     installations: createInstallations(),
-    recordings: createRecordings(),
+    recordings,
     newestAppVersion: '3.40.0',
     newestCameraSoftware: '12.13.0-ostrel2',
     wifiNetworks: [
@@ -49,17 +44,10 @@ export function createWorld(): World {
     ],
     phoneStandsAt: 'larkmoor-practice-field',
     pushRegistrations: [],
-    livestreamAccounts: [
-      {
-        id: 'larkmoor-youtube',
-        name: 'Larkmoor Athletics',
-        platform: youTube,
-        schoolId: larkmoor.schoolId,
-        status: validAccount,
-      },
-    ],
-    restreams: [],
+    livestreamAccounts,
+    restreams: recordings.flatMap(({ restreams }) => restreams.map(restreamDetail)),
     termsAcceptances: [],
+    viewerKeys: [],
     uploadPermits: [],
     pictures: new Map(),
   };
@@ -74,6 +62,7 @@ function createTeams(): Team[] {
     team(quillhaven, '7201', 'Varsity Boys Soccer', sport.soccer, gender.mens),
     team(quillhaven, '7202', 'Varsity Girls Basketball', sport.basketball, gender.womens),
     team(quillhaven, '7203', 'Varsity Lacrosse', sport.lacrosse, gender.womens),
+    team(fernbrook, '7301', 'Varsity Football', sport.football, gender.mens),
   ];
 }
 
@@ -89,9 +78,26 @@ function team(
   return { teamId, teamName, sportId, gender: genderOfTeam, teamLevel, school, currentSeason };
 }
 
+function createOpponents(): OpponentEntry[] {
+  const northgate = { schoolId: '601', schoolName: 'Northgate High', schoolCity: 'Elmer', schoolState: 'NE' };
+  const southgate = { schoolId: '602', schoolName: 'Southgate High', schoolCity: 'Tarn', schoolState: 'KS' };
+  return [
+    { ...northgate, teamId: '8101', teamName: 'Varsity Girls Soccer', sportId: sport.soccer },
+    { ...northgate, teamId: '8102', teamName: 'Varsity Football', sportId: sport.football },
+    { ...northgate, teamId: '8103', teamName: 'Varsity Boys Basketball', sportId: sport.basketball },
+    { ...southgate, teamId: '8201', teamName: 'Varsity Girls Soccer', sportId: sport.soccer },
+    { ...southgate, teamId: '8202', teamName: 'JV Girls Soccer', sportId: sport.soccer },
+    { ...southgate, teamId: '8203', teamName: 'Varsity Football', sportId: sport.football },
+  ];
+}
+
 function createPeople(teams: Team[]): Person[] {
-  const administratorOf = (administered: Team[]) =>
-    administered.map(({ teamId }) => ({ teamId, userRoles: ['Administrator'] }));
+  const inAll = (roles: string[], ...schools: School[]) => ({
+    schoolRoles: schools.map(({ schoolId }) => ({ schoolId, roles })),
+    teamRoles: teams
+      .filter(({ school }) => school && schools.includes(school))
+      .map(({ teamId }) => ({ teamId, userRoles: roles })),
+  });
 
   const people: Record<string, Omit<Person, 'userId' | 'email' | 'password'>> = {
     '1001': {
@@ -106,16 +112,15 @@ function createPeople(teams: Team[]): Person[] {
       firstName: 'Tobias',
       lastName: 'Fenn',
       isSysAdmin: false,
-      schoolRoles: [larkmoor, quillhaven].map(({ schoolId }) => ({ schoolId, roles: ['Administrator'] })),
-      teamRoles: administratorOf(teams),
+      ...inAll(['Administrator'], larkmoor, quillhaven),
       privileges: { '7201': [feature.platinumSupport, feature.youTube] },
     },
     '1003': {
       firstName: 'Ines',
       lastName: 'Varga',
       isSysAdmin: true,
+      ...inAll(['Administrator'], larkmoor, quillhaven, fernbrook),
       schoolRoles: [],
-      teamRoles: administratorOf(teams),
       privileges: { '7101': Object.values(feature) },
     },
     '1004': {
@@ -126,180 +131,16 @@ function createPeople(teams: Team[]): Person[] {
       teamRoles: [],
       privileges: {},
     },
+    '1005': {
+      firstName: 'Ada',
+      lastName: 'Brandt',
+      isSysAdmin: false,
+      ...inAll(['Coach'], fernbrook),
+      privileges: { '7301': [feature.youTube] },
+    },
   };
   return logins.flatMap(({ userId, email, password }) => {
     const person = people[userId];
     return person ? [{ ...person, userId, email, password }] : [];
   });
-}
-
-function createInstallations(): Installation[] {
-  const now = Date.now();
-  const { ordered, delivered, initialized } = setupStatus;
-  return [
-    fixed('larkmoor-gym', 'Larkmoor Gym', larkmoor, indoor, { whitelistedTeamIds: ['7103', '7104'] }),
-    fixed('larkmoor-stadium', 'Larkmoor Stadium', larkmoor, outdoor, { whitelistedTeamIds: ['7102'] }),
-    fixed('larkmoor-practice-field', 'Practice Field', larkmoor, outdoor, {
-      setupStatus: ordered | delivered | initialized,
-      picturedCameraIds: [],
-    }),
-    portable('larkmoor-kivo', 'Larkmoor Kivo', larkmoor, {
-      deviceId: 'kivo-7f3a19c2',
-      accessPoint: `${settings.portableCameraSsidPrefix}KIVO-7F3A19C2`,
-      wifi: 'Larkmoor Staff',
-      knownNetworks: ['Larkmoor Staff'],
-      battery: { stateOfCharge: 0.86, isPluggedIn: true },
-      networkTests: [{ networkTestId: 'test-after-unpacking', startedAt: now - HOUR }],
-    }),
-    portable('larkmoor-away-kivo', 'Away Game Kivo', larkmoor, {
-      deviceId: 'kivo-c04d8e6b',
-      accessPoint: `${settings.portableCameraSsidPrefix}KIVO-C04D8E6B`,
-      offlineSince: now - 2 * HOUR,
-      battery: { stateOfCharge: 0.62, isPluggedIn: false },
-    }),
-    fixed('quillhaven-court', 'Quillhaven Main Court', quillhaven, indoor, {
-      camera: {
-        offlineSince: now - 3 * DAY,
-        statusCodes: [
-          {
-            statusCode: 201,
-            type: 2,
-            description: 'Left lens not responding',
-            helpText: 'Restart the camera.',
-          },
-        ],
-      },
-    }),
-    fixed('quillhaven-lacrosse-field', 'Lacrosse Field', quillhaven, outdoor, {
-      setupStatus: ordered | delivered,
-      picturedCameraIds: [],
-      // Last heard of when it was tested at the factory.
-      camera: { offlineSince: now - 40 * DAY },
-    }),
-    portable('quillhaven-kivo', 'Quillhaven Kivo', quillhaven, {
-      deviceId: 'kivo-5b90e41d-77aa-4c1f-9d21',
-      // A Wi-Fi name has 32 characters at most.
-      accessPoint: `${settings.portableCameraSsidPrefix}KIVO-5B90E41D-77AA-4C1F-9D21`.slice(0, 32),
-      software: '12.12.1-ostrel2',
-      battery: { stateOfCharge: 0.07, isPluggedIn: false },
-    }),
-  ];
-}
-
-const indoor = { series: 100, installationModelId: '5cb62b18ba2c811fd3c487a4', heads: ['Left', 'Right'] };
-const outdoor = {
-  series: 200,
-  installationModelId: '5ed8f708b5b04962d1740adb',
-  heads: ['Left', 'Center', 'Right'],
-};
-const kivo = { series: 400, installationModelId: '62cef82878b2c17a3835c438', heads: ['Left', 'Right'] };
-
-type Differences = Partial<Omit<Installation, 'camera'>> & { camera?: Partial<Camera> };
-
-function fixed(
-  installationId: string,
-  name: string,
-  school: School,
-  model: typeof indoor,
-  { camera, ...differences }: Differences = {},
-): Installation {
-  const { series, installationModelId } = model;
-  const heads = model.heads.map((head, position) => ({
-    cameraId: `${installationId}-${head.toLowerCase()}`,
-    position,
-    name: head,
-    virtcamName: `virtcam${position}`,
-  }));
-  return {
-    installationId,
-    name,
-    schoolId: school.schoolId,
-    secondarySchoolIds: [],
-    setupStatus: fullySetUp,
-    series,
-    installationModelId,
-    isNewDevice: false,
-    featureFlags: 0,
-    whitelistedTeamIds: [],
-    picturedCameraIds: heads.map(({ cameraId }) => cameraId),
-    ...differences,
-    camera: {
-      deviceId: `veyra-${installationId}`,
-      deviceToken: `device-token-of-${installationId}`,
-      accessPoint: settings.cameraSsid,
-      heads,
-      software: '12.13.0-ostrel2',
-      update: null,
-      offlineSince: null,
-      isEthernetConnected: true,
-      wifi: null,
-      knownNetworks: [],
-      refusedNetworks: [],
-      battery: null,
-      calibration: 'FINISHED',
-      calibratedAt: null,
-      pointDetection: null,
-      hasScreenshots: false,
-      isPreviewing: false,
-      networkTests: [],
-      clockOffsetMs: 0,
-      statusCodes: [],
-      ...camera,
-    },
-  };
-}
-
-function portable(
-  installationId: string,
-  name: string,
-  school: School,
-  camera: Partial<Camera>,
-): Installation {
-  return fixed(installationId, name, school, kivo, { camera: { isEthernetConnected: false, ...camera } });
-}
-
-function createRecordings(): Recording[] {
-  const now = Date.now();
-  const game = 1;
-  const practice = 2;
-  const football = { installationId: 'larkmoor-stadium', teamId: '7102' };
-  const soccer = { installationId: 'larkmoor-kivo', teamId: '7101' };
-  return [
-    recording('football-practice', 'Football practice', now - 20 * MINUTE, 60, {
-      ...football,
-      publishEventType: practice,
-    }),
-    recording('soccer-semifinal', 'Semifinal', now - 2 * DAY, 150, {
-      ...soccer,
-      publishEventType: game,
-      percentUploaded: 100,
-    }),
-    recording('soccer-training', 'Training', now - DAY, 60, {
-      ...soccer,
-      publishEventType: practice,
-      percentUploaded: 40,
-    }),
-    recording('soccer-final', 'Final', now + DAY, 150, { ...soccer, publishEventType: game }),
-  ];
-}
-
-function recording(
-  publishEventId: string,
-  publishEventName: string,
-  startsAt: number,
-  minutes: number,
-  details: Pick<Recording, 'installationId' | 'teamId' | 'publishEventType'> & Partial<Recording>,
-): Recording {
-  return {
-    publishEventId,
-    offlineEventId: null,
-    publishEventName,
-    startsAt,
-    stopsAt: startsAt + minutes * MINUTE,
-    percentUploaded: 0,
-    streams: [{ streamType: tactical, cameraId: null, includeRtmp: false }],
-    restreams: [],
-    game: null,
-    ...details,
-  };
 }

@@ -25,6 +25,8 @@ export type Installation = {
   name: string;
   schoolId: string;
   secondarySchoolIds: string[];
+  /** The installation whose broken camera this one replaces. */
+  replacementForInstallationId: string | null;
   /** Bits of `SetupStatus` in `setupStatus.ts`. */
   setupStatus: number;
   series: number;
@@ -93,7 +95,15 @@ export type Recording = {
   stopsAt: number;
   /** 0 while everything is on the camera, 100 when everything is in the cloud. */
   percentUploaded: number;
-  streams: { streamType: number; cameraId: string | null; includeRtmp: boolean }[];
+  /** Something went wrong on the camera or on the way to the cloud. */
+  hasFailed: boolean;
+  streams: {
+    streamType: number;
+    cameraId: string | null;
+    includeRtmp: boolean;
+    /** 0 while the microphone is muted. */
+    internalMicVolume?: number;
+  }[];
   restreams: Sent<Restream>[];
   /** The entry in the team's schedule. */
   game: ScheduleEntry | null;
@@ -106,6 +116,17 @@ export type ScheduleEntry = {
   opponentTeamId: string | null;
 };
 
+/** A team that others can be found to play against. */
+export type OpponentEntry = {
+  schoolId: string;
+  schoolName: string;
+  schoolCity: string;
+  schoolState: string;
+  teamId: string;
+  teamName: string;
+  sportId: number;
+};
+
 export type WifiNetwork = {
   ssid: string;
   /** None for an open network. */
@@ -115,10 +136,19 @@ export type WifiNetwork = {
   security: string;
 };
 
+export type ViewerKeys = {
+  installationId: string;
+  accessKey: string;
+  secretKey: string;
+  sessionToken: string;
+  expiresAt: number;
+};
+
 /** Everything that exists. Answers are made from it, and what the app writes lands in it. */
 export type World = {
   schools: School[];
   teams: Team[];
+  opponents: OpponentEntry[];
   people: Person[];
   installations: Installation[];
   recordings: Recording[];
@@ -133,6 +163,8 @@ export type World = {
   /** What became of the livestreams that recordings began. */
   restreams: RestreamDetail[];
   termsAcceptances: TermsAcceptance[];
+  /** The keys to cameras' live views that were given out. */
+  viewerKeys: ViewerKeys[];
   uploadPermits: { signature: string; path: string; expiresAt: number }[];
   /** Uploaded pictures by their path. */
   pictures: Map<string, ArrayBuffer>;

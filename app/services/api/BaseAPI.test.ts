@@ -156,6 +156,19 @@ test('of all replies 401, the first logs the user out, and the log hides the tok
   expect(logged()).not.toContain('anna-token');
 });
 
+test.each<[string, Partial<ApiRequest>]>([
+  ['the token of a user who has left', { token: 'token-of-ben' }],
+  ['a camera’s own token', { url: 'http://192.168.4.1:8000/status', token: 'device-token' }],
+  ['a request without a token', { url: 'http://192.168.4.1:8000/status', token: undefined }],
+])('a 401 for %s logs nobody out', async (_whose, request) => {
+  fetchMock.mockImplementation(answer(401));
+  const { pipeline, logout } = startPipeline();
+  expect(await pipeline.makeNoAuthAPICall({ ...get, ...request })).toMatchObject({
+    response: { status: 401 },
+  });
+  expect(logout).not.toHaveBeenCalled();
+});
+
 test.each([422, 0])('the log hides the token when a request ends with %s', async status => {
   fetchMock.mockImplementation(status ? answer(status) : noNetwork);
   await startPipeline().pipeline.makeAPICall({ ...get, url: `${cloud}/authorizations/anna-token` });
@@ -174,7 +187,6 @@ test('a user asks no camera without an installation, a guest may', async () => {
 });
 
 test('a call out of place is reported and made', async () => {
-  jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
   const { pipeline } = startPipeline({ journeyType: Journey.CameraInstall });
   expect(await pipeline.makeAPICall(get)).toMatchObject({ success: true });
   expect(logged()).toContain('Cannot issue auth calls in current journey');

@@ -9,7 +9,7 @@ import {
 } from '@/app/state/constants';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { isAuthApiAvailableInJourney } from '@/app/state/selectors/journeys';
-import { getIsGuestMode } from '@/app/state/selectors/session';
+import { getAuthToken, getIsGuestMode } from '@/app/state/selectors/session';
 import { withTimeout } from '@/platform/withTimeout';
 import { type ApiRequest, isArrayBuffer, isBlob, isFormData } from './ApiRequest';
 import {
@@ -38,7 +38,7 @@ export class BaseAPIService {
   private _store: AppStore | undefined;
   private logout: (() => AppAction | AsyncAction<unknown>) | undefined;
 
-  /** Called once, before the first request. The reply 401 dispatches what `logout` makes. */
+  /** Called once, before the first request. A refusal of the user's token dispatches what `logout` makes. */
   registerStore(store: AppStore, logout: () => AppAction | AsyncAction<unknown>) {
     this._store = store;
     this.logout = logout;
@@ -137,15 +137,21 @@ export class BaseAPIService {
   ): Promise<ApiResult<T>> {
     if (!reply) return errorResult('No response from the url');
     if (!reply.ok) {
-      if (reply.status === 401 && this._store?.getState().auth.user && this.logout) {
-        const url = maskToken(reply.url, token);
-        logInfo(`Logging current user out due to 401 response. Url=${url}`, 'BaseAPI.unpackResponse');
-        this._store.dispatch(this.logout());
-      }
+      if (reply.status === 401 && token) this.endLogin(token, reply.url);
       return errorResult(`Failed with Status Code: ${reply.status}`, reply);
     }
     if (skipDataUnPack) return wrappedSuccessResult(reply);
     return unwrappedSuccessResult<T>(await reply.json());
+  }
+
+  /** A late reply is about somebody who has left, and a refused camera token about no user at all. */
+  private endLogin(refusedToken: string, url: string) {
+    if (!this._store || !this.logout || getAuthToken(this._store.getState()) !== refusedToken) return;
+    logInfo(
+      `Logging current user out due to 401 response. Url=${maskToken(url, refusedToken)}`,
+      'BaseAPI.unpackResponse',
+    );
+    this._store.dispatch(this.logout());
   }
 }
 

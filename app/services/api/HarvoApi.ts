@@ -7,6 +7,7 @@ import type { ApiRequest } from './ApiRequest';
 import { BaseAPI } from './BaseAPI';
 import { SuccessResponseNoDataError } from './errorTypes';
 import { HTTPMethod } from './HTTPMethod';
+import { HttpError } from './HttpError';
 import { requestData } from './requestData';
 
 /** The kinds of pictures that the cloud keeps of an installation. */
@@ -84,7 +85,7 @@ export const HarvoApi = {
     token: Token,
     installationId: string,
   ): Promise<InstallationRecord | null> {
-    return requestDataOrNull({
+    return requestInstallation({
       url: installationUrl(baseUrl, installationId),
       method: HTTPMethod.GET,
       token,
@@ -96,7 +97,7 @@ export const HarvoApi = {
     baseUrl: string,
     deviceToken: Token,
   ): Promise<InstallationRecord | null> {
-    return requestDataOrNull({
+    return requestInstallation({
       url: `${baseUrl}/harvo/installation`,
       method: HTTPMethod.GET,
       token: deviceToken,
@@ -106,7 +107,7 @@ export const HarvoApi = {
 
   /** Throws when the request fails. */
   async getInstallationsForUser(baseUrl: string, token: Token): Promise<InstallationRecord[] | null> {
-    return requestData({
+    return requestList({
       url: `${baseUrl}/harvo/get-installations-for-user`,
       method: HTTPMethod.GET,
       token,
@@ -171,7 +172,7 @@ export const HarvoApi = {
     baseUrl: string,
     token: Token,
   ): Promise<{ teamId: string; userRoles: UserRole[] }[] | null> {
-    return requestData({
+    return requestList({
       url: `${baseUrl}/harvo/get-teams-for-user`,
       method: HTTPMethod.GET,
       token,
@@ -180,7 +181,7 @@ export const HarvoApi = {
 
   /** The teams of all schools whose installations the user manages. Throws when the request fails. */
   async getTeamsForUserInstallations(baseUrl: string, token: Token): Promise<Team[] | null> {
-    return requestData({
+    return requestList({
       url: `${baseUrl}/harvo/get-teams-for-user-installations`,
       method: HTTPMethod.GET,
       token,
@@ -192,7 +193,7 @@ export const HarvoApi = {
     baseUrl: string,
     token: Token,
   ): Promise<InstallationRecord | null> {
-    return requestDataOrNull({
+    return requestInstallation({
       url: `${installationUrl(baseUrl, installationId)}/initialize`,
       method: HTTPMethod.POST,
       token,
@@ -204,7 +205,7 @@ export const HarvoApi = {
     baseUrl: string,
     token: Token,
   ): Promise<InstallationRecord | null> {
-    return requestDataOrNull({
+    return requestInstallation({
       url: `${installationUrl(baseUrl, installationId)}/complete-install`,
       method: HTTPMethod.POST,
       token,
@@ -218,7 +219,7 @@ export const HarvoApi = {
     baseUrl: string,
     token: Token,
   ): Promise<InstallationRecord | null> {
-    return requestDataOrNull({
+    return requestInstallation({
       url: `${installationUrl(baseUrl, installationId)}/name`,
       method: HTTPMethod.PUT,
       body: { Name: name },
@@ -271,7 +272,7 @@ export const HarvoApi = {
     baseUrl: string,
     token: Token,
   ): Promise<InstallationRecord | null> {
-    return requestDataOrNull({
+    return requestInstallation({
       url: `${installationUrl(baseUrl, installationId)}/update-whitelisted-teams`,
       method: HTTPMethod.PUT,
       body: { teamIdsToAdd, teamIdsToRemove },
@@ -282,6 +283,18 @@ export const HarvoApi = {
 
 function installationUrl(baseUrl: string, installationId: string): string {
   return `${baseUrl}/harvo/installations/${encodeURIComponent(installationId)}`;
+}
+
+/** The cloud also answers with status 200 and a record that holds only an error. */
+async function requestInstallation(request: ApiRequest): Promise<InstallationRecord | null> {
+  const installation = await requestDataOrNull<InstallationRecord>(request);
+  return installation?.installationId ? installation : null;
+}
+
+async function requestList<T>(request: ApiRequest): Promise<T[] | null> {
+  const list = await requestData<T[]>(request);
+  if (list && !Array.isArray(list)) throw new HttpError('BadRequestError', 'The answer is no list');
+  return list;
 }
 
 async function requestDataOrNull<T>(request: ApiRequest): Promise<T | null> {

@@ -5,7 +5,7 @@ import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { determineConnectionFlow } from '@/app/state/rules/determineConnectionFlow';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
-import { getCurrentInstallation } from '@/app/state/selectors/currentInstallation';
+import { getCurrentInstallation, getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { getLatestHeartbeatForInstallation } from '@/app/state/selectors/heartbeat';
 import { getAuthToken } from '@/app/state/selectors/session';
 import type { BaseStrategy } from './BaseStrategy';
@@ -16,20 +16,27 @@ import type { BaseStrategy } from './BaseStrategy';
  */
 export abstract class BaseServiceWithStrategy<Strategy extends BaseStrategy> {
   private readonly _name: string;
-  private readonly _localStrategy: Strategy;
-  private readonly _cloudStrategy: Strategy;
+  private readonly _localStrategy: new () => Strategy;
+  private readonly _cloudStrategy: new () => Strategy;
   /** Only for the debug lines. */
   private _previousConnectionFlow: ConnectionFlow | null = null;
 
   constructor(name: string, LocalStrategy: new () => Strategy, CloudStrategy: new () => Strategy) {
     this._name = name;
-    this._localStrategy = new LocalStrategy();
-    this._cloudStrategy = new CloudStrategy();
+    this._localStrategy = LocalStrategy;
+    this._cloudStrategy = CloudStrategy;
   }
 
-  protected strategy(state: RootState): Strategy {
-    const strategy = this.determineStrategy(state);
-    if (!strategy) throw new Error('MissingStrategyError');
+  /**
+   * A new one for every call. It keeps the address and the token with which the call began, also when somebody
+   * else logs in before its last request. Only the current camera can be reached on its own Wi-Fi: for another
+   * installation, the one that the phone is next to would answer.
+   */
+  protected strategy(state: RootState, installationId = getCurrentInstallationId(state)): Strategy {
+    const isCurrent = installationId === getCurrentInstallationId(state);
+    const ChosenStrategy = isCurrent ? this.determineStrategy(state) : this._cloudStrategy;
+    if (!ChosenStrategy) throw new Error('MissingStrategyError');
+    const strategy = new ChosenStrategy();
     if (strategy.authorizationRequired) {
       strategy.authorizationToken = getAuthToken(state) ?? INVALID_AUTH_TOKEN;
       strategy.baseUrl = getBaseUrlV2(state);
@@ -37,7 +44,7 @@ export abstract class BaseServiceWithStrategy<Strategy extends BaseStrategy> {
     return strategy;
   }
 
-  private determineStrategy(state: RootState): Strategy | undefined {
+  private determineStrategy(state: RootState): (new () => Strategy) | undefined {
     const installation = getCurrentInstallation(state);
     if (!installation) {
       ConnectionFlowDebugger.debug('missing installation, falling back to local strategy');

@@ -37,7 +37,7 @@ afterEach(() => {
 
 test('a camera that loses the cloud is asked directly from the next call on', async () => {
   phone.launchArguments.names = ['ostrel-veyra:connection-flow'];
-  const debug = jest.spyOn(console, 'debug').mockImplementation(() => {});
+  const debug = jest.spyOn(console, 'debug');
   const store = startSession();
   const heartbeats = new HeartbeatService();
   const statuses = new DeviceStatusService();
@@ -73,6 +73,17 @@ test('a guest reaches a camera directly, and the cloud not at all', async () => 
   expect(await heartbeats.getLatest(store.getState(), installationId)).toMatchObject({ isOnline: true });
   store.dispatch({ type: LOGOUT });
   expect(await heartbeats.getLatest(store.getState(), installationId)).toBeNull();
+});
+
+test('a false camera says nothing of the pictures on the phone', async () => {
+  const store = startSession();
+  store.joinCamera();
+  const told = { cameraId: 'left', position: 0, virtcamName: 'virtcam0' };
+  const claimed = { imageName: '../databases/RKStorage', isDownloaded: true, isUploaded: false };
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async () => Response.json({ virtcam0: { ...told, ...claimed } }));
+  expect(await new CameraListService().get(store.getState(), installationId)).toEqual({ virtcam0: told });
 });
 
 describe('an operation that is answered, refused, unanswered, or without a network', () => {

@@ -87,6 +87,7 @@ const routes = {
   updateScheduleEntry: new Route(`${scheduleEntry}/:scheduleEntryId`),
 };
 
+/** A recording that only the camera knows has no `publishEventId`, and nothing is sent for it. */
 export class CloudPublishEventStrategy extends PublishEventStrategy {
   override readonly authorizationRequired = true;
 
@@ -143,6 +144,7 @@ export class CloudPublishEventStrategy extends PublishEventStrategy {
   }
 
   async extendPublishEvent(publishEventId: Id, _offlineEventId: Id, minutes: number) {
+    if (!publishEventId) return false;
     const url = routes.extendPublishEvent.build({ baseUrl: this.baseUrl, publishEventId });
     const body = { minutes, extendOverlappingPublishEvents: true };
     const result = await this.sendPutRequest(url, body, { unpack: false });
@@ -216,6 +218,7 @@ export class CloudPublishEventStrategy extends PublishEventStrategy {
   }
 
   async stopPublishEvent(publishEventId: Id) {
+    if (!publishEventId) return false;
     const url = routes.stopPublishEvent.build({ baseUrl: this.baseUrl, publishEventId });
     const result = await this.sendPostRequest(url, undefined, { unpack: false });
     this.logResponseError('publish-event.cloud.stopPublishEvent', result);
@@ -231,6 +234,7 @@ export class CloudPublishEventStrategy extends PublishEventStrategy {
 
   async updatePublishEvent(change: PublishEventChange) {
     const { publishEventId, restreams, startTime, stopTime, publishEventName } = change;
+    if (!publishEventId) return null;
     const url = routes.updatePublishEvent.build({ baseUrl: this.baseUrl, publishEventId });
     const body = { restreams, startTime, stopTime, publishEventName };
     const result = await this.sendPutRequest<PublishEvent>(url, body);
@@ -241,7 +245,8 @@ export class CloudPublishEventStrategy extends PublishEventStrategy {
   async updateScheduleEntry(change: ScheduleEntryChange) {
     const label = 'publish-event.cloud.updateScheduleEntry';
     const { scheduleEntryId, publishEventId, recordingStreams = null } = change;
-    const livestreamed = recordingStreams?.find(({ shouldRestream }) => shouldRestream);
+    const livestreamed =
+      recordingStreams?.find(({ shouldRestream }) => shouldRestream) ?? change.livestreamed;
     const url = routes.updateScheduleEntry.build({ baseUrl: this.baseUrl, scheduleEntryId });
     const body = scheduleEntryBody(change, {
       publishEventId,
@@ -264,9 +269,9 @@ export class CloudPublishEventStrategy extends PublishEventStrategy {
   }
 
   async upsertScheduleEntry({ scheduleEntryId, ...game }: ScheduleEntryUpsert) {
-    return scheduleEntryId
-      ? this.updateScheduleEntry({ ...game, scheduleEntryId })
-      : this.createPublishEventViaSchedulesApi(game);
+    if (scheduleEntryId) return this.updateScheduleEntry({ ...game, scheduleEntryId });
+    if (!game.startTime || !game.stopTime) throw new Error('A new game needs a start and a stop');
+    return this.createPublishEventViaSchedulesApi(game);
   }
 
   private async createPublishEventViaHarvoApi({ installationId, team, ...publishEvent }: NewPublishEvent) {

@@ -5,7 +5,6 @@ import { CameraEndpoint } from '@/app/state/cameraEndpoints';
 import { FeatureFlags, type InstallationRecord } from '@/app/state/records/InstallationRecord';
 import type { PublishEvent, PublishEventType } from '@/app/state/records/PublishEvent';
 import type { RecordingStream } from '@/app/state/records/RecordingStream';
-import { Sport } from '@/app/state/records/Sport';
 import type { Team } from '@/app/state/records/Team';
 import { hasFeatureFlag } from '@/app/state/rules/hasFeatureFlag';
 import {
@@ -72,7 +71,7 @@ export class LocalPublishEventStrategy extends PublishEventStrategy {
   ) {
     const streams = StreamsUtil.getDefaultStreamsForLocalRecordings(
       publishEventType,
-      team ? team.sportId : Sport.Soccer,
+      team?.sportId,
       supportsMultipleTacticals,
       installation !== null && hasFeatureFlag(installation, FeatureFlags.DefaultExtraWideGlFbTactical),
     );
@@ -107,7 +106,9 @@ export class LocalPublishEventStrategy extends PublishEventStrategy {
   }
 
   async updatePublishEvent(change: PublishEventChange) {
-    const { publishEventId, offlineEventId, startTime, stopTime, publishEventName } = change;
+    const { publishEventId, offlineEventId, startTime, stopTime, publishEventName, restreams } = change;
+    // It would leave the livestream as it is, and say that all is done.
+    if (restreams) return null;
     const url = offlineEventId
       ? CameraEndpoint.CAMERA_OFFLINE_EVENTS_URL
       : CameraEndpoint.CAMERA_PUBLISH_EVENTS_URL;

@@ -1,4 +1,5 @@
 import { installationId, startSession } from '@/app/start/session.fixture';
+import { LOGIN_SUCCESS } from '@/app/state/actionTypes';
 import { AVAILABLE_CAMERA_ANGLES, PossibleCameraAngles } from '@/app/state/constants';
 import type { OpponentTeam } from '@/app/state/records/OpponentTeam';
 import { type PublishEvent, PublishEventType } from '@/app/state/records/PublishEvent';
@@ -140,6 +141,15 @@ test('the cloud knows which recordings collide', async () => {
   });
 });
 
+test('a loaded game tells who plays', async () => {
+  const loaded = await service.getAllPublishEvents(startSession().getState(), 'larkmoor-gym');
+  expect(loaded.find(({ publishEventId }) => publishEventId === 'basketball-playoff')).toMatchObject({
+    team: { teamName: 'Varsity Boys Basketball' },
+    game: { opponentName: 'Northgate High' },
+    restreams: [{ authenticationId: 'larkmoor-tv' }],
+  });
+});
+
 test('recordings tell how much of them is uploaded, as far as it can be read', async () => {
   const state = startSession().getState();
   const load = async () => {
@@ -157,6 +167,39 @@ test('recordings tell how much of them is uploaded, as far as it can be read', a
     ['Uploading', undefined],
     ['Scheduled', 0],
   ]);
+});
+
+test('a load goes on as the user who began it, whoever has logged in since', async () => {
+  const { dispatch, getState } = startSession();
+  const loading = service.getAllPublishEvents(getState(), installationId, { includePastEvents: true });
+  dispatch({ type: LOGIN_SUCCESS, payload: { userId: 'other', token: 'expired' } });
+  expect(await service.getPublishEvent(getState(), 'soccer-final')).toBeNull();
+  expect((await loading).map(({ percentUploaded }) => percentUploaded)).toEqual([100, 40, 0]);
+});
+
+test('the cloud is asked nothing that it can’t answer', async () => {
+  const state = startSession().getState();
+  const fetch = jest.spyOn(globalThis, 'fetch');
+  const change = { publishEventId: null, offlineEventId: 'a', stopTime, publishEventName: 'Drill' };
+  expect(await service.extendPublishEvent(state, null, 'a', 30)).toBe(false);
+  expect(await service.stopPublishEvent(state, null, 'a')).toBe(false);
+  expect(await service.updatePublishEvent(state, change)).toBeNull();
+  const game = {
+    teamId: '7101',
+    seasonId: '7101-season',
+    installationId,
+    livestreamAccountId: null,
+    publishEventName: 'Derby',
+    startTime,
+    stopTime: '',
+    opponentName: 'Northgate',
+    opponentTeamId: null,
+    publishEventId: 'soccer-final',
+    scheduleEntryId: null,
+  };
+  await expect(service.upsertScheduleEntry(state, game)).rejects.toThrow('A new game needs');
+  expect(fetch).not.toHaveBeenCalled();
+  fetch.mockRestore();
 });
 
 test('a camera without the cloud records, and deletes nothing', async () => {

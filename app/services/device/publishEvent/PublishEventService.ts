@@ -25,11 +25,11 @@ export class PublishEventService extends BaseServiceWithStrategy<PublishEventStr
 
   async checkForOverlappingPublishEvents(state: RootState, proposed: ProposedPublishEvent) {
     if (!proposed.teamId) return null;
-    return this.strategy(state).checkForOverlappingPublishEvents(proposed);
+    return this.strategy(state, proposed.installationId).checkForOverlappingPublishEvents(proposed);
   }
 
   async createPublishEvent(state: RootState, publishEvent: NewPublishEvent) {
-    return this.strategy(state).createPublishEvent(publishEvent);
+    return this.strategy(state, publishEvent.installationId).createPublishEvent(publishEvent);
   }
 
   async deletePublishEvent(state: RootState, publishEventId: string) {
@@ -46,7 +46,7 @@ export class PublishEventService extends BaseServiceWithStrategy<PublishEventStr
   }
 
   async getAllPublishEvents(state: RootState, installationId: string, query?: PublishEventQuery) {
-    return this.strategy(state).getAllPublishEvents(installationId, query);
+    return this.strategy(state, installationId).getAllPublishEvents(installationId, query);
   }
 
   async getAvailableStreams(
@@ -55,7 +55,7 @@ export class PublishEventService extends BaseServiceWithStrategy<PublishEventStr
     publishEventType: PublishEventType,
     team: Team | null | undefined,
   ) {
-    return this.strategy(state).getAvailableStreams(
+    return this.strategy(state, installation?.installationId).getAvailableStreams(
       installation,
       publishEventType,
       getCamOSVersionSupportsMultipleTacticals(state),
@@ -63,12 +63,16 @@ export class PublishEventService extends BaseServiceWithStrategy<PublishEventStr
     );
   }
 
-  async getOverlappingPublishEvents(state: RootState, publishEventIds: readonly string[]) {
-    return this.strategy(state).getOverlappingPublishEvents(publishEventIds);
+  async getOverlappingPublishEvents(
+    state: RootState,
+    publishEventIds: readonly string[],
+    installationId?: string,
+  ) {
+    return this.strategy(state, installationId).getOverlappingPublishEvents(publishEventIds);
   }
 
-  async getPublishEvent(state: RootState, publishEventId: string) {
-    return this.strategy(state).getPublishEvent(publishEventId);
+  async getPublishEvent(state: RootState, publishEventId: string, installationId?: string) {
+    return this.strategy(state, installationId).getPublishEvent(publishEventId);
   }
 
   async startRestream(state: RootState, publishEventId: string, restream: Restream) {

@@ -68,6 +68,8 @@ export type ScheduleEntryUpsert = ScheduledGame & {
 export type ScheduleEntryChange = ScheduleEntryUpsert & {
   scheduleEntryId: string;
   recordingStreams?: readonly RecordingStream[] | null;
+  /** The stream to livestream, for when the list doesn't tell. */
+  livestreamed?: Pick<Restream, 'cameraId' | 'streamType'> | null;
 };
 
 export type PublishEventQuery = {

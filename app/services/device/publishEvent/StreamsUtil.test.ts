@@ -10,11 +10,12 @@ const views = ['-Left', '-Right', '+Left Half', '+Right Half'];
 /** The camera's software can offer both tacticals; the extra-wide one is the default. */
 const [both, one, wide, normal] = [true, false, true, false];
 
-test.each<[string, PublishEventType, Sport, boolean, boolean, string[]]>([
+test.each<[string, PublishEventType, Sport | undefined, boolean, boolean, string[]]>([
   ['soccer game', Game, Sport.Soccer, both, normal, ['+Tactical', '-Extra Wide Tactical']],
   ['soccer game', Game, Sport.Soccer, both, wide, ['-Tactical', '+Extra Wide Tactical']],
   ['soccer game', Game, Sport.Soccer, one, wide, ['+Extra Wide Tactical']],
   ['soccer game', Game, Sport.Soccer, one, normal, ['+Tactical']],
+  ['game of an unknown sport', Game, undefined, both, normal, ['+Tactical', '-Extra Wide Tactical']],
   ['basketball game', Game, Sport.Basketball, both, wide, ['+Tactical']],
   ['soccer practice', Practice, Sport.Soccer, both, wide, ['-Tactical', '+Extra Wide Tactical', ...views]],
   ['football practice', Practice, Sport.Football, both, normal, ['+Tactical', ...views]],

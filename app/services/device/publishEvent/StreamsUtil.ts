@@ -38,7 +38,8 @@ export const StreamsUtil = {
     supportsMultipleTacticals: boolean,
     isExtraWideDefault: boolean,
   ): RecordingStream[] {
-    const hasExtraWide = DEFAULT_EXTRA_WIDE_TACTICAL_SPORTS.includes(sportId ?? Sport.Unknown);
+    // Without a team, or without its sport, a portable camera films soccer.
+    const hasExtraWide = DEFAULT_EXTRA_WIDE_TACTICAL_SPORTS.includes(sportId ?? Sport.Soccer);
     if (!hasExtraWide) return [copyAngle(TACTICAL)];
     if (!supportsMultipleTacticals) return [copyAngle(isExtraWideDefault ? EXTRA_WIDE_TACTICAL : TACTICAL)];
     return [

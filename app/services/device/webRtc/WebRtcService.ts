@@ -10,14 +10,14 @@ export class WebRtcService extends BaseServiceWithStrategy<WebRtcStrategy> {
   }
 
   async getViewerCredentials(state: RootState, installationId: string) {
-    return this.strategy(state).getViewerCredentials(installationId);
+    return this.strategy(state, installationId).getViewerCredentials(installationId);
   }
 
   async startSession(state: RootState, installationId: string) {
-    return this.strategy(state).startSession(installationId);
+    return this.strategy(state, installationId).startSession(installationId);
   }
 
   async stopSession(state: RootState, installationId: string) {
-    return this.strategy(state).stopSession(installationId);
+    return this.strategy(state, installationId).stopSession(installationId);
   }
 }
