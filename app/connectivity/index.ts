@@ -28,8 +28,6 @@ export {
   saveDeviceToken,
   saveJPGImageForPosition,
   setConnectionIssue,
-  startPollingCameraStatus,
-  stopPollingCameraStatus,
   updateCameraRawImageDownload,
 } from './camera/cameraActions';
 export {
@@ -54,16 +52,10 @@ export {
   disconnectingFromLocalDevice,
   resetConnectionToDevice,
   setOriginalConnectionFlow,
-  startPollingVeyraWifiConnection,
-  stopPollingVeyraWifiConnection,
 } from './camera/connectionActions';
 export { getDeviceStatus, updateLatestStatus } from './camera/deviceStatusActions';
 export { getLatestVersion, setLatestDeviceVersion } from './camera/deviceVersionActions';
-export {
-  getLatestHeartbeat,
-  startPollingInstallationHeartbeat,
-  stopPollingInstallationHeartbeat,
-} from './camera/heartbeatActions';
+export { getLatestHeartbeat } from './camera/heartbeatActions';
 export { leaveCamera } from './camera/leaveCamera';
 export {
   clearWebRtcViewerCredentialsForInstallation,
@@ -90,22 +82,99 @@ export {
   updateSyncedTeamSchedulesOnInstallation,
 } from './installation/installationDataActions';
 export {
+  startPollingCameraStatus,
   startPollingInstallationData,
+  startPollingInstallationHeartbeat,
   startPollingPublishEvents,
   startPollingStatusHistory,
+  startPollingVeyraWifiConnection,
+  stopPollingCameraStatus,
   stopPollingInstallationData,
+  stopPollingInstallationHeartbeat,
   stopPollingPublishEvents,
   stopPollingStatusHistory,
+  stopPollingVeyraWifiConnection,
 } from './loops/pollingActions';
+export {
+  clearEditRecording,
+  setInstallationIdOnEditRecording,
+  setLengthOnEditRecording,
+  setNameOnEditRecording,
+  setOpponentTeamAndNameOnEditRecording,
+  setRecordingStreamsOnEditRecording,
+  setStartDateTimeOnEditRecording,
+  setTeamOnEditRecording,
+  showEditRecording,
+  showInProgressEditRecording,
+} from './recordings/editRecordingActions';
+export {
+  dismissError,
+  error,
+  fetchLivestreamingAccountList,
+  livestreamFetchAccountsErrorAlert,
+  loadAccounts,
+  startLoading,
+  stopLoading,
+  updateLastAccount,
+  updateLastAccountWithNewAccount,
+} from './recordings/livestreamAccountActions';
+export {
+  enableLivestreaming,
+  setLivestreamAccountOnEditRecording,
+  setLivestreamAccountOnNewRecording,
+  setLivestreamDisabledOnEditRecording,
+  setLivestreamDisabledOnNewRecording,
+  setLivestreamEnabledOnEditRecording,
+  setLivestreamEnabledOnNewRecording,
+} from './recordings/livestreamChoiceActions';
+export {
+  clearNewRecording,
+  clearOverlappingRecordingsSheet,
+  createNewRecording,
+  setInstallationIdOnNewRecording,
+  setLengthOnNewRecording,
+  setNameOnNewRecording,
+  setOpponentTeamAndNameOnNewRecording,
+  setRecordingStreamsOnNewRecording,
+  setShowOpponentRequiredOnNewRecording,
+  setStartDateTimeOnNewRecording,
+  setTeamOnNewRecording,
+  setTypeOnNewRecording,
+} from './recordings/newRecordingActions';
+export {
+  clearSearchResults,
+  searchOpponentTeams,
+  startSearchLoading,
+} from './recordings/opponentSearchActions';
+export { deleteRecording, extendRecording, stopRecording } from './recordings/recordingControlActions';
 export {
   internalBatteryFromNotification,
   lowBatteryFromNotification,
   overlappingEventFromNotification,
   upcomingEventRestreamInvalidFromNotification,
 } from './recordings/recordingDeepLinks';
-export { showEditRecording } from './recordings/recordingFormActions';
 export { getPublishEventsForInstallation } from './recordings/recordingLoadActions';
-export { fetchRestreamDetails } from './recordings/restreamActions';
+export { fetchRestreamDetails, generateShareData, shareRestream } from './recordings/restreamActions';
+export { checkOverlappingRecordingsForNewRecording, saveNewRecording } from './recordings/saveNewRecording';
+export { validateScheduleEntryCanBeDeleted } from './recordings/scheduleEntryActions';
+export { createTermsAcceptance, refreshTermsAcceptance } from './recordings/termsActions';
+export { updateRecording } from './recordings/updateRecording';
+export {
+  displayRemoveAccountAlert,
+  displayYouTubeAuthErrorAlert,
+  displayYouTubeInfoModalForAccount,
+  youTubeRevokeAccount,
+  youTubeRevokeErrorAlert,
+} from './recordings/youTubeAccountActions';
+export {
+  displayLiveStreamingTermsAlert,
+  youTubeSignIn,
+  youTubeSignInErrorAlert,
+  youTubeSignInWebViewCancelled,
+  youTubeSignInWebViewComplete,
+  youTubeSignInWebViewError,
+  youTubeStoreAccount,
+} from './recordings/youTubeSignInActions';
 export { checkForUpdatedAppVersion } from './user/appVersionActions';
 export {
   allowNotificationsInSettings,

@@ -8,10 +8,6 @@ import { saveCameras, saveJPGImageForPosition } from './cameraActions';
 const simulator = simulateServers();
 const { Left2Sensor, Right2Sensor } = PositionType;
 
-beforeEach(() => {
-  for (const level of ['debug', 'warn'] as const) jest.spyOn(console, level).mockImplementation(() => {});
-});
-
 afterEach(() => jest.restoreAllMocks());
 
 test('a picture is saved when the camera gives it at the third attempt', async () => {
@@ -38,6 +34,23 @@ test('a picture that cannot be replaced counts as missing', async () => {
     method: 'saveJPGImageForPosition',
     text: expect.stringContaining('Failed to download JPG for Position=Left2Sensor'),
   });
+});
+
+test('of two pictures of one head the newer stays, whichever arrives last', async () => {
+  const { camera, save } = startWithLeftHead();
+  const arrivals: (() => void)[] = [];
+  jest
+    .spyOn(files, 'download')
+    .mockImplementation(() => new Promise(resolve => arrivals.push(() => resolve({ status: 200 }))));
+  const older = save(Left2Sensor);
+  const newer = save(Left2Sensor);
+  const newerName = camera()?.imageName;
+
+  arrivals[1]?.();
+  await newer;
+  arrivals[0]?.();
+  await older;
+  expect(camera()).toMatchObject({ imageName: newerName, isDownloaded: true });
 });
 
 test('a position without a camera changes nothing', async () => {

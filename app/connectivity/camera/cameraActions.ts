@@ -9,15 +9,14 @@ import {
   CAMERA_RESET_DATA,
   CAMERA_SET_CAMERAS,
   CAMERA_SET_CONNECTION_ISSUE,
-  CAMERA_STATUS_POLLING_START,
-  CAMERA_STATUS_POLLING_STOP,
   CAMERA_UPDATE_TOKEN,
 } from '@/app/state/actionTypes';
 import { assert } from '@/app/state/assert';
 import type { CameraList } from '@/app/state/records/CameraListEntry';
 import type { DeviceStatus } from '@/app/state/records/DeviceStatus';
 import { getOrderedSensorPosition, type PositionType } from '@/app/state/records/PositionType';
-import { getStaticJPGImageUrl } from '@/app/state/selectors/cameraImages';
+import { getStaticJPGImageUrl, mapPositionToCameraInAppState } from '@/app/state/selectors/cameraImages';
+import { rememberCamera } from '@/app/state/stillWanted';
 import { files } from '@/platform/files';
 import { random } from '@/platform/random';
 
@@ -57,20 +56,6 @@ export const updateCameraRawImageDownload = (
   payload: { position: getOrderedSensorPosition(position), isDownloaded, imageName },
 });
 
-export const startPollingCameraStatus = (
-  subscriberId: string,
-  pollingIntervalMs?: number,
-  refresh?: boolean,
-): AppAction => ({
-  type: CAMERA_STATUS_POLLING_START,
-  payload: { subscriberId, pollingIntervalMs, refresh },
-});
-
-export const stopPollingCameraStatus = (subscriberId: string): AppAction => ({
-  type: CAMERA_STATUS_POLLING_STOP,
-  payload: { subscriberId },
-});
-
 export function resetCameraStatus(): AsyncAction {
   return dispatch => {
     dispatch({ type: CAMERA_RESET_DATA });
@@ -80,9 +65,10 @@ export function resetCameraStatus(): AsyncAction {
 /** Gives the camera's device token, empty when it never sent one. Throws when the camera can't be told. */
 export function markInstallAsCompleteOnCamera(): AsyncAction<Promise<string>> {
   return async (dispatch, getState) => {
+    const isSameCamera = rememberCamera(getState);
     const deviceToken = await CameraApi.completeInstall();
     // A reply without one doesn't undo what the camera has told before.
-    if (deviceToken) dispatch(saveDeviceToken(deviceToken));
+    if (deviceToken && isSameCamera()) dispatch(saveDeviceToken(deviceToken));
     return getState().cameraStatus.deviceToken ?? '';
   };
 }
@@ -102,8 +88,11 @@ export function saveJPGImageForPosition(position: PositionType): AsyncAction<Pro
     const isSaved = await downloadImage(url, path);
     if (__DEV__) console.debug(`${isSaved ? '' : 'Not'} Saved ${url} as ${path}!`);
 
-    if (isSaved) dispatch(updateCameraRawImageDownload(position, true, imageName));
-    else logError(`Failed to download JPG for Position=${position}`, 'saveJPGImageForPosition');
+    if (!isSaved) logError(`Failed to download JPG for Position=${position}`, 'saveJPGImageForPosition');
+    // A newer picture may have been begun in the meantime, or another camera be the one that is installed.
+    else if (mapPositionToCameraInAppState(getState(), position)?.imageName === imageName) {
+      dispatch(updateCameraRawImageDownload(position, true, imageName));
+    }
   };
 }
 

@@ -1,4 +1,5 @@
 import { setInstallationInStack } from '@/app/connectivity/installation/installationActions';
+import { startPollingVeyraWifiConnection } from '@/app/connectivity/loops/pollingActions';
 import { logout, onLogin } from '@/app/connectivity/user/sessionActions';
 import { loadUserData } from '@/app/connectivity/user/userDataActions';
 import { BaseAPI } from '@/app/services/api/BaseAPI';
@@ -7,7 +8,7 @@ import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
-import { connectToWifi, startPollingVeyraWifiConnection } from './connectionActions';
+import { connectToWifi } from './connectionActions';
 import { getDeviceStatus } from './deviceStatusActions';
 
 simulateServers();
@@ -17,7 +18,7 @@ const cameraWifi = 'OSTREL-KIVO-7F3A19C2';
 
 beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
-  for (const level of ['debug', 'log', 'error'] as const) jest.spyOn(console, level).mockReturnValue();
+  jest.spyOn(console, 'error').mockReturnValue();
 });
 
 afterEach(() => {

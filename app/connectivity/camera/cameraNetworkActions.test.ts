@@ -1,7 +1,8 @@
+import { setInstallationInStack } from '@/app/connectivity/installation/installationActions';
 import { sleep } from '@/app/connectivity/sleep';
 import { CameraListService } from '@/app/services/device/cameraList/CameraListService';
 import { installationId, startSession } from '@/app/start/session.fixture';
-import { HARVO_INSTALLATION_LOADED } from '@/app/state/actionTypes';
+import { HARVO_INSTALLATION_LOADED, LOGOUT } from '@/app/state/actionTypes';
 import { ConnectDeviceToNetworkWorkflowState as WorkflowState } from '@/app/state/records/ConnectDeviceToNetworkWorkflowState';
 import { NetworkDto } from '@/app/state/records/NetworkDto';
 import { phone } from '@/platform/phone.web';
@@ -10,6 +11,7 @@ import {
   connectDeviceToNetwork,
   disconnectDeviceFromNetwork,
   getAvailableNetworks,
+  resetConnectingDeviceToNetworkWorkflowState,
   setAvailableNetworks,
   setSelectedNetwork,
 } from './cameraNetworkActions';
@@ -29,7 +31,6 @@ let happenings: Record<number, () => void>;
 let pauses: number[];
 
 beforeEach(() => {
-  for (const level of ['debug', 'log'] as const) jest.spyOn(console, level).mockReturnValue();
   happenings = {};
   pauses = [];
   jest.mocked(sleep).mockImplementation(async milliseconds => {
@@ -39,6 +40,8 @@ beforeEach(() => {
 });
 
 afterEach(() => jest.restoreAllMocks());
+
+type Session = ReturnType<typeof startSession>;
 
 type Row = {
   behaviour: string;
@@ -149,6 +152,32 @@ test('a join that never shows has failed, after a limited time', async () => {
     WorkflowState.ConnectDeviceToNetworkFailed,
   );
   expect(pauses).toEqual(Array(49).fill(500));
+});
+
+describe.each([
+  ['joins', connectDeviceToNetwork(passphrase)],
+  ['forgets', disconnectDeviceFromNetwork(ssid)],
+])('a camera that %s a network is asked no more, and nothing is told,', (_change, changeNetwork) => {
+  test.each<[string, (session: Session) => void]>([
+    ['the person logs out', ({ dispatch }) => dispatch({ type: LOGOUT })],
+    ['another camera is open', ({ dispatch }) => dispatch(setInstallationInStack('quillhaven-kivo'))],
+    ['the page opens anew', ({ dispatch }) => dispatch(resetConnectingDeviceToNetworkWorkflowState())],
+  ])('once %s', async (_event, leave) => {
+    const session = startOnCamera();
+    Object.assign(camera(), onNetwork);
+    const requests = jest.spyOn(CameraListService.prototype, 'get').mockRejectedValue(new Error('Silent'));
+    let stateWhenLeft: unknown;
+    happenings[3] = () => {
+      leave(session);
+      stateWhenLeft = session.getState().appConnectivity;
+      requests.mockClear();
+    };
+
+    await session.dispatch(changeNetwork);
+
+    expect(requests).not.toHaveBeenCalled();
+    expect(session.getState().appConnectivity).toBe(stateWhenLeft);
+  });
 });
 
 test('without a selected network nothing happens', async () => {

@@ -19,9 +19,10 @@ import type { RootState } from '@/app/state/RootState';
 import { ConnectDeviceToNetworkWorkflowState as WorkflowState } from '@/app/state/records/ConnectDeviceToNetworkWorkflowState';
 import { NetworkDto } from '@/app/state/records/NetworkDto';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
-import { getVeyraWifiCredentials } from '@/app/state/selectors/cameraWifi';
+import { getVeyraWifiCredentials } from '@/app/state/selectors/cameraAccessPoint';
 import { getCurrentWifiConnection } from '@/app/state/selectors/cameraWirelessConnections';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
+import { rememberCamera } from '@/app/state/stillWanted';
 import { resetCameraStatus } from './cameraActions';
 import { connectedToCamera } from './cameraWifi';
 import { getDeviceStatus } from './deviceStatusActions';
@@ -29,7 +30,8 @@ import { logConnectivityEvent } from './logConnectivityEvent';
 
 /**
  * Puts a portable camera on a Wi-Fi network with internet, or takes it off, while the phone is on the camera's
- * own Wi-Fi. The outcome is the workflow state in the store.
+ * own Wi-Fi. The outcome is the workflow state in the store. It can take minutes, and all of it ends without one
+ * when the person leaves the camera or the page, whose next visit begins anew.
  */
 
 type NetworkRecord = Pick<NetworkDto, 'ssid' | 'rate' | 'signal' | 'security'>;
@@ -44,7 +46,13 @@ type JoinResult =
   | 'AppFailedToReconnect';
 
 type RetryAttributes = { retries: number };
-type LogRetry = (func: Func.Retried, attributes: RetryAttributes) => void;
+
+/** One change of the camera's network. */
+type Run = {
+  log: (func: Func.Retried, attributes: RetryAttributes) => void;
+  /** Whether the person still waits for it, on the same page of the same camera. */
+  isWanted: () => boolean;
+};
 
 const joinWorkflowStates: Readonly<Record<JoinResult, WorkflowState>> = {
   Success: WorkflowState.ConnectDeviceToNetworkSuccess,
@@ -60,6 +68,9 @@ const reconnectPauseMs = 2500;
 /** The camera's report follows a change of its network only after a while. */
 const statusChecks = 50;
 const statusPauseMs = 500;
+
+/** The one whose outcome the store is waiting for. */
+let latestRun: object | undefined;
 
 const networkingService = new DeviceNetworkingService();
 const addDiagnostics = FlowDiagnosticsFactory.get(Op.AddExternalWifiConnection, 'AppConnectivityActions');
@@ -128,12 +139,13 @@ export function connectDeviceToNetwork(password?: string): AsyncAction<Promise<v
         ...attributes,
       });
 
+    log(Func.Begin);
+    const isWanted = dispatch(beginRun(WorkflowState.ConnectDeviceToNetwork));
     try {
-      log(Func.Begin);
-      dispatch(setConnectingDeviceToNetworkWorkflowState(WorkflowState.ConnectDeviceToNetwork));
       const { ssid } = network;
       const answer = await networkingService.connectDeviceToNetwork(state, installationId, ssid, password);
-      const result = await dispatch(finishJoin(state, ssid, answer, log));
+      const result = await dispatch(finishJoin(state, ssid, answer, { log, isWanted }));
+      if (!isWanted()) return;
 
       addDiagnostics.end(result, result === 'Failed' ? String(answer) : undefined);
       // Nobody knows yet whether the camera has joined when the phone doesn't get back to it.
@@ -141,6 +153,7 @@ export function connectDeviceToNetwork(password?: string): AsyncAction<Promise<v
       if (result === 'AppDisconnectedFromDevice') dispatch(resetCameraStatus());
       dispatch(setConnectingDeviceToNetworkWorkflowState(joinWorkflowStates[result]));
     } catch (error) {
+      if (!isWanted()) return;
       info('Caught exception while adding external wifi connection.');
       log(Func.Failed, undefined, getState());
       addDiagnostics.end('Error', getErrorMessage(error));
@@ -165,23 +178,46 @@ export function disconnectDeviceFromNetwork(ssid: string): AsyncAction<Promise<v
       dispatch(setConnectingDeviceToNetworkWorkflowState(WorkflowState.DisconnectDeviceFromNetworkFailed));
     };
 
+    log(Func.Begin);
+    const isWanted = dispatch(beginRun(WorkflowState.DisconnectDeviceFromNetwork));
     try {
-      log(Func.Begin);
-      dispatch(setConnectingDeviceToNetworkWorkflowState(WorkflowState.DisconnectDeviceFromNetwork));
-      if (!(await networkingService.disconnectDeviceFromNetwork(getState(), ssid))) {
+      const isForgotten = await networkingService.disconnectDeviceFromNetwork(getState(), ssid);
+      // The camera has forgotten the network, also when its reports are late to say so.
+      if (isForgotten) {
+        await dispatch(watchCameraNetwork(currentSsid => currentSsid !== ssid || null, { log, isWanted }));
+      }
+      if (!isWanted()) return;
+      if (!isForgotten) {
         fail('Failed');
         return;
       }
-      // The camera has forgotten the network, also when its reports are late to say so.
-      await dispatch(watchCameraNetwork(currentSsid => currentSsid !== ssid || null, log));
       dispatch(setSelectedNetwork(null));
       dispatch(setConnectingDeviceToNetworkWorkflowState(WorkflowState.DisconnectDeviceFromNetworkSuccess));
       deleteDiagnostics.end('Success');
       log(Func.Completed);
     } catch (error) {
-      fail('Error', getErrorMessage(error));
+      if (isWanted()) fail('Error', getErrorMessage(error));
     }
   };
+}
+
+/** Tells the page about it. Gives whether the person still waits for the outcome. */
+function beginRun(workflowState: WorkflowState): AsyncAction<Run['isWanted']> {
+  return (dispatch, getState) => {
+    const run = {};
+    latestRun = run;
+    const isSameCamera = rememberCamera(getState);
+    dispatch(setConnectingDeviceToNetworkWorkflowState(workflowState));
+    return () =>
+      latestRun === run &&
+      isSameCamera() &&
+      AppConnectivitySelectors.connectDeviceToNetworkWorkflowState(getState()) === workflowState;
+  };
+}
+
+/** Throws when nobody waits for the camera any more. */
+function ensureWanted({ isWanted }: Run) {
+  if (!isWanted()) throw new Error('The page of the camera has been left.');
 }
 
 /** Finds out what came of the request to join a network, from the camera's answer to it and what follows. */
@@ -189,9 +225,10 @@ function finishJoin(
   state: RootState,
   ssid: string,
   answer: JoinAnswer,
-  log: LogRetry,
+  run: Run,
 ): AsyncAction<Promise<JoinResult>> {
   return async dispatch => {
+    ensureWanted(run);
     const mayHaveJoined = answer === JoinAnswer.Success || answer === JoinAnswer.TimedOut;
     const { veyraSsid } = getVeyraWifiCredentials(state);
     // The camera's own Wi-Fi can break off while the camera changes networks.
@@ -199,11 +236,11 @@ function finishJoin(
       info('Lost direct connection to camera when adding a new wireless connection');
       if (answer === JoinAnswer.Failed) return 'AppDisconnectedFromDevice';
       if (mayHaveJoined) {
-        if (!(await isBackOnCamera(veyraSsid))) return 'AppFailedToReconnect';
+        if (!(await isBackOnCamera(veyraSsid, run))) return 'AppFailedToReconnect';
         info('Connection re-established, will finish checking new wireless connection');
       }
     }
-    if (mayHaveJoined) return dispatch(verifyJoin(state, ssid, answer, log));
+    if (mayHaveJoined) return dispatch(verifyJoin(state, ssid, answer, run));
     if (answer === JoinAnswer.InvalidPassword) {
       info('Attempted to add new wifi connection with an invalid password.');
       return 'InvalidPassword';
@@ -214,8 +251,9 @@ function finishJoin(
 }
 
 /** Waits for the phone to return, which the watchdog of the camera's Wi-Fi sees to. */
-async function isBackOnCamera(veyraSsid: string): Promise<boolean> {
+async function isBackOnCamera(veyraSsid: string, run: Run): Promise<boolean> {
   for (let check = 0; check < reconnectChecks; check++) {
+    ensureWanted(run);
     if (await connectedToCamera(veyraSsid)) return true;
     await sleep(reconnectPauseMs);
   }
@@ -226,7 +264,7 @@ function verifyJoin(
   state: RootState,
   ssid: string,
   answer: JoinAnswer,
-  log: LogRetry,
+  run: Run,
 ): AsyncAction<Promise<JoinResult>> {
   return async dispatch => {
     info(`Verifying External WiFi Connection. Response: ${answer}`);
@@ -238,7 +276,7 @@ function verifyJoin(
         }
         const check = await networkingService.checkConnectionStatus(state, ssid);
         return check === CheckConnectionErrorResponseStatus.InvalidPassword ? 'InvalidPassword' : null;
-      }, log),
+      }, run),
     );
     if (result === 'InvalidPassword') {
       info('Attempted to add new WiFi connection with an invalid password.');
@@ -252,19 +290,20 @@ function verifyJoin(
 /** Reads the camera's status until `look` finds what it waits for in the camera's network. Null if it never does. */
 function watchCameraNetwork<Found>(
   look: (currentSsid?: string) => Found | null | Promise<Found | null>,
-  log: LogRetry,
+  run: Run,
 ): AsyncAction<Promise<Found | null>> {
   return async (dispatch, getState) => {
     for (let pass = 0; pass < statusChecks; pass++) {
+      ensureWanted(run);
       let found: Found | null = null;
       try {
         await dispatch(getDeviceStatus(true));
-        found = await look(getCurrentWifiConnection(getState())?.ssid);
+        if (run.isWanted()) found = await look(getCurrentWifiConnection(getState())?.ssid);
       } catch {
         // A camera that changes networks doesn't always answer.
       }
       if (pass > 0) {
-        log(Func.Retried, { retries: pass });
+        run.log(Func.Retried, { retries: pass });
         await sleep(statusPauseMs);
       }
       if (found) return found;

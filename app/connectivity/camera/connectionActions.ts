@@ -1,3 +1,4 @@
+import { stopPollingVeyraWifiConnection } from '@/app/connectivity/loops/pollingActions';
 import { FlowDiagnosticsFactory } from '@/app/logging/FlowDiagnosticsFactory';
 import { Func } from '@/app/logging/Func';
 import { getErrorMessage, logError } from '@/app/logging/logging';
@@ -11,18 +12,15 @@ import {
   DISCONNECTING_FROM_DEVICE,
   RESET_CONNECTION_TO_DEVICE,
   SET_ORIGINAL_CONNECTION_FLOW,
-  VEYRA_WIFI_CONNECTION_START_POLLING,
-  VEYRA_WIFI_CONNECTION_STOP_POLLING,
 } from '@/app/state/actionTypes';
 import { ConnectDeviceToNetworkWorkflowState } from '@/app/state/records/ConnectDeviceToNetworkWorkflowState';
 import type { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
+import { getVeyraWifiCredentials } from '@/app/state/selectors/cameraAccessPoint';
 import { getIsEthernetConnected } from '@/app/state/selectors/cameraNetwork';
-import { getVeyraWifiCredentials } from '@/app/state/selectors/cameraWifi';
 import { getIsWifiConnected } from '@/app/state/selectors/cameraWirelessConnections';
-import { wifi } from '@/platform/wifi';
 import { setConnectingDeviceToNetworkWorkflowState } from './cameraNetworkActions';
-import { connectedToCamera, connectWifiSecurely, isAndroid13PixelDevice } from './cameraWifi';
+import { endJoins, joinCamera, leaveCameraWifi } from './joinCamera';
 import { logConnectivityEvent } from './logConnectivityEvent';
 
 type ConnectCallbacks = {
@@ -61,14 +59,10 @@ export const setOriginalConnectionFlow = (connectionFlow: ConnectionFlow): AppAc
   payload: connectionFlow,
 });
 
-/** Starts the watchdog that keeps the phone on the camera's Wi-Fi. */
-export const startPollingVeyraWifiConnection = (): AppAction => ({
-  type: VEYRA_WIFI_CONNECTION_START_POLLING,
-});
-
-export const stopPollingVeyraWifiConnection = (): AppAction => ({ type: VEYRA_WIFI_CONNECTION_STOP_POLLING });
-
-/** Puts the phone on the camera's own Wi-Fi. How it went is told by the callbacks and the store alone. */
+/**
+ * Puts the phone on the camera's own Wi-Fi. How it went is told by the callbacks and the store alone; nothing is
+ * told, and the phone doesn't stay there, when the person has left the camera or logged out in the meantime.
+ */
 export function connectToWifi({
   onSuccess,
   onCanceled,
@@ -84,18 +78,20 @@ export function connectToWifi({
 
     log(Func.Begin);
     try {
-      const { veyraSsid, veyraPassphrase } = getVeyraWifiCredentials(getState());
-      if (await connectedToCamera(veyraSsid)) {
-        log(Func.AlreadyConnected);
+      const outcome = await dispatch(
+        joinCamera(getVeyraWifiCredentials(getState()), () => {
+          log(Func.Connecting);
+          dispatch(connectingToLocalDevice());
+        }),
+      );
+      if (outcome === 'elsewhere') throw new Error('Failed to connect to camera for unspecified reason.');
+      if (outcome === 'left') {
+        log(Func.Canceled);
       } else {
-        log(Func.Connecting);
-        dispatch(connectingToLocalDevice());
-        const isConnected = await connectWifiSecurely(veyraSsid, veyraPassphrase);
-        if (!isConnected) throw new Error('Failed to connect to camera for unspecified reason.');
-        log(Func.Connected);
+        log(outcome === 'joined' ? Func.Connected : Func.AlreadyConnected);
+        dispatch(connectedToLocalDevice());
+        onSuccess?.(dispatch);
       }
-      dispatch(connectedToLocalDevice());
-      onSuccess?.(dispatch);
     } catch (error) {
       if (error instanceof UserCanceledLocalConnection) {
         log(Func.Canceled);
@@ -112,7 +108,7 @@ export function connectToWifi({
   };
 }
 
-/** Takes the phone off the camera's Wi-Fi, and tells the store and the callbacks about it. */
+/** Takes the phone off the camera's Wi-Fi for a while or for good, and tells how it went. */
 export function disconnectFromWifi({
   beforeDisconnect,
   onSuccess,
@@ -128,6 +124,8 @@ export function disconnectFromWifi({
     try {
       log(Func.Begin);
       beforeDisconnect?.();
+      // Or it would bring the phone back.
+      dispatch(stopPollingVeyraWifiConnection());
       dispatch(disconnectingFromLocalDevice());
       await dispatch(disconnectFromCameraWifi());
       disconnectDiagnostics.end('Success');
@@ -158,23 +156,20 @@ export function disconnectFromWifiIfOnline(): AsyncAction<Promise<boolean>> {
         ConnectDeviceToNetworkWorkflowState.AppDisconnectingFromDevice,
       ),
     );
-    dispatch(stopPollingVeyraWifiConnection());
     await dispatch(disconnectFromWifi());
     return true;
   };
 }
 
-/** Makes the phone forget the camera's Wi-Fi. Whether it knew it doesn't matter. */
-export function disconnectFromCameraWifi(): AsyncAction<Promise<void>> {
+/**
+ * Makes the phone forget the camera's Wi-Fi. A join that is under way comes to nothing, unless only the app goes
+ * to the background and its user `staysWithCamera`: then the join goes on when they are back.
+ */
+export function disconnectFromCameraWifi({ staysWithCamera = false } = {}): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
+    if (!staysWithCamera) endJoins();
     // Before anything is awaited: a log-out right after this call empties what the network's name comes from.
-    const { veyraSsid, veyraPassphrase } = getVeyraWifiCredentials(getState());
-    try {
-      await wifi.remove(veyraSsid);
-      if (isAndroid13PixelDevice()) await wifi.removeSuggestedConnection(veyraSsid, veyraPassphrase);
-    } catch {
-      // The phone is free to refuse, for example when it never knew the network.
-    }
+    await leaveCameraWifi(getVeyraWifiCredentials(getState()));
     if (__DEV__) console.debug('Disconnected wifi...');
     dispatch(disconnectedFromLocalDevice());
   };

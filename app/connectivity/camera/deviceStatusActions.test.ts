@@ -1,6 +1,13 @@
 import { HttpError } from '@/app/services/api/HttpError';
+import { DeviceTokenService } from '@/app/services/device/deviceToken/DeviceTokenService';
 import { installationId, startSession } from '@/app/start/session.fixture';
-import { DISCONNECTED_FROM_DEVICE, NAVIGATION_STARTED } from '@/app/state/actionTypes';
+import type { AppAction } from '@/app/state/actions';
+import {
+  DISCONNECTED_FROM_DEVICE,
+  INSTALLATION_IN_STACK,
+  LOGOUT,
+  NAVIGATION_STARTED,
+} from '@/app/state/actionTypes';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { Journey } from '@/app/state/records/Journey';
 import { PositionType } from '@/app/state/records/PositionType';
@@ -11,9 +18,7 @@ import { getDeviceStatus } from './deviceStatusActions';
 
 const simulator = simulateServers();
 
-beforeEach(() => {
-  jest.spyOn(console, 'log').mockReturnValue();
-});
+afterEach(() => jest.restoreAllMocks());
 
 test('a camera that is not reached is reported to the user and to the caller', async () => {
   const session = startSession();
@@ -51,6 +56,23 @@ test('the cloud tells the status, and leaves the token that the camera gave', as
   simulator.fail(500);
   await session.dispatch(getDeviceStatus());
   expect(session.getState().cameraStatus).toEqual(state.cameraStatus);
+});
+
+test.each<[string, AppAction]>([
+  ['another camera is open', { type: INSTALLATION_IN_STACK, payload: 'larkmoor-practice-field' }],
+  ['the user has logged out', { type: LOGOUT }],
+])('what a camera tells late is dropped when %s', async (_event, event) => {
+  const session = startSession();
+  session.joinCamera();
+  const answers = jest.spyOn(DeviceTokenService.prototype, 'get');
+  const reading = session.dispatch(getDeviceStatus());
+  session.dispatch(event);
+  const { cameraStatus, harvo } = session.getState();
+  await reading;
+
+  expect(session.getState()).toMatchObject({ cameraStatus, harvo });
+  expect(cameraStatus.installationId).toBeNull();
+  expect(answers).not.toHaveBeenCalled();
 });
 
 test('while a camera is installed, its saved pictures survive a break of the connection', async () => {

@@ -9,6 +9,7 @@ import type { CameraList } from '@/app/state/records/CameraListEntry';
 import type { DeviceStatus } from '@/app/state/records/DeviceStatus';
 import { Journey } from '@/app/state/records/Journey';
 import { getCurrentInstallation } from '@/app/state/selectors/currentInstallation';
+import { rememberCamera } from '@/app/state/stillWanted';
 import { saveCameraStatus, saveCameras, saveDataIsLoading, saveDeviceToken } from './cameraActions';
 
 const cameraListService = new CameraListService();
@@ -22,7 +23,7 @@ export const updateLatestStatus = (
 
 /**
  * Reads what the current camera tells of itself. Throws when the camera can't be reached on its own Wi-Fi; a
- * cloud that doesn't answer leaves the last status.
+ * cloud that doesn't answer leaves the last status, and so does a camera that the user has left meanwhile.
  */
 export function getDeviceStatus(refresh = false): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
@@ -30,11 +31,15 @@ export function getDeviceStatus(refresh = false): AsyncAction<Promise<void>> {
     const state = getState();
     // Before an installation is known, it is the camera whose Wi-Fi the phone is on.
     const installationId = getCurrentInstallation(state)?.installationId ?? '';
+    const isSameCamera = rememberCamera(getState);
     dispatch(saveDataIsLoading(true));
     try {
       const cameras = await cameraListService.get(state, installationId);
+      if (!isSameCamera()) return;
       const deviceToken = await deviceTokenService.get(state, installationId);
+      if (!isSameCamera()) return;
       const status = await deviceStatusService.get(state, installationId, { refresh });
+      if (!isSameCamera()) return;
 
       if (deviceToken) dispatch(saveDeviceToken(deviceToken));
       if (status) {
@@ -45,6 +50,7 @@ export function getDeviceStatus(refresh = false): AsyncAction<Promise<void>> {
         dispatch(saveDataIsLoading(false));
       }
     } catch (error) {
+      if (!isSameCamera()) return;
       dispatch({ type: API_ERROR, payload: getErrorMessage(error) });
       throw error;
     }

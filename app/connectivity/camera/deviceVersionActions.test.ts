@@ -4,8 +4,6 @@ import { getLatestVersion } from './deviceVersionActions';
 
 const simulator = simulateServers();
 
-afterEach(() => jest.restoreAllMocks());
-
 test('the newest camera software is kept until the cloud names another version', async () => {
   const store = startSession();
   const newest = async () => {
@@ -23,7 +21,6 @@ test('the newest camera software is kept until the cloud names another version',
 
   simulator.endFailures();
   simulator.fail('notJson');
-  jest.spyOn(console, 'log').mockImplementation(() => {});
   expect(await newest()).toBe('2.7.0');
   expect(store.getState().error.error).toBeTruthy();
 });

@@ -7,10 +7,10 @@ import {
   ManuallyConnectWifiError,
   WifiDisabledAndroid,
 } from '@/app/services/api/errorTypes';
-import { type RouteName, TabbedInstallationRoutes } from '@/app/state/navigation/routes';
+import { TabbedInstallationRoutes } from '@/app/state/navigation/routes';
 
 export type ErrorScreen = {
-  route: RouteName;
+  route: (typeof routes)[number][1] | typeof TabbedInstallationRoutes.LOCAL_NETWORK_ERROR;
   /** What the flow diagnostics report. */
   reason: string;
 };

@@ -1,13 +1,23 @@
+import { setInstallationOutOfStack } from '@/app/connectivity/installation/installationActions';
+import { stopPollingVeyraWifiConnection } from '@/app/connectivity/loops/pollingActions';
+import { getErrorMessage, logError } from '@/app/logging/logging';
 import type { AsyncAction } from '@/app/state/actions';
-import { disconnectFromCameraWifi, stopPollingVeyraWifiConnection } from './connectionActions';
+import { disconnectFromCameraWifi } from './connectionActions';
 
 /**
- * For leaving an installation while the phone may be on its camera's Wi-Fi. Otherwise the watchdog would keep
- * the phone there, and this camera would answer for the next one.
+ * For everyone who goes away from a camera, wherever to: the phone leaves its Wi-Fi, a join that is under way
+ * comes to nothing, and the installation that is given is no longer the current one. Never throws: whatever
+ * becomes of the Wi-Fi, the person gets on.
  */
-export function leaveCamera(): AsyncAction<Promise<void>> {
+export function leaveCamera(installationId?: string | null): AsyncAction<Promise<void>> {
   return async dispatch => {
-    dispatch(stopPollingVeyraWifiConnection());
-    await dispatch(disconnectFromCameraWifi());
+    try {
+      // First, or it would bring the phone back.
+      dispatch(stopPollingVeyraWifiConnection());
+      await dispatch(disconnectFromCameraWifi());
+    } catch (error) {
+      logError(`Could not leave the camera's Wi-Fi. ${getErrorMessage(error)}`, 'leaveCamera');
+    }
+    if (installationId) dispatch(setInstallationOutOfStack(installationId));
   };
 }

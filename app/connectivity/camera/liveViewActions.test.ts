@@ -1,4 +1,5 @@
 import { installationId, startSession } from '@/app/start/session.fixture';
+import { INSTALLATION_IN_STACK } from '@/app/state/actionTypes';
 import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
 import {
@@ -57,4 +58,14 @@ test('the camera sends its live view from start to stop, but not to a phone on i
   await store.dispatch(startWebRtcViewerSession(installationId));
   expect(camera?.isPreviewing).toBe(false);
   expect(phone.nativeLogger.records.at(-1)).toMatchObject({ func: 'Failed', op: 'StartWebRtcViewerSession' });
+});
+
+test('a camera that was left stops too, although the phone has joined another one', async () => {
+  const store = startSession();
+  await store.dispatch(startWebRtcViewerSession(installationId));
+  store.dispatch({ type: INSTALLATION_IN_STACK, payload: 'larkmoor-away-kivo' });
+  store.joinCamera();
+  await store.dispatch(stopWebRtcViewerSession(installationId));
+  const camera = simulator.world.installations.find(other => other.installationId === installationId)?.camera;
+  expect(camera?.isPreviewing).toBe(false);
 });

@@ -7,6 +7,7 @@ import {
   CLEAR_WEBRTC_VIEWER_CREDENTIALS_FOR_INSTALLATION,
   SET_WEBRTC_VIEWER_CREDENTIALS_FOR_INSTALLATION,
 } from '@/app/state/actionTypes';
+import { rememberLogin } from '@/app/state/stillWanted';
 
 const webRtcService = new WebRtcService();
 
@@ -18,13 +19,14 @@ export const clearWebRtcViewerCredentialsForInstallation = (installationId: stri
 /** Gets the keys to a camera's live view. Without an answer the present ones stay. */
 export function fetchWebRtcViewerCredentials(installationId: string): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
+    const isSameLogin = rememberLogin(getState);
     const credentials = await reportOutcome(
       installationId,
       Op.GetWebRtcViewerCredentials,
       'fetchWebRtcViewerCredentials',
       () => webRtcService.getViewerCredentials(getState(), installationId),
     );
-    if (!credentials) return;
+    if (!credentials || !isSameLogin()) return;
     dispatch({
       type: SET_WEBRTC_VIEWER_CREDENTIALS_FOR_INSTALLATION,
       payload: { installationId, credentials },

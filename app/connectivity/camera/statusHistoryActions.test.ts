@@ -15,7 +15,6 @@ test('loads the latest reports once, and only tells the store when it cannot', a
   expect(cameraStatus.status).toBeNull();
 
   simulator.fail(500);
-  jest.spyOn(console, 'log').mockReturnValue();
   await session.dispatch(getInstallationStatusHistory(installationId));
   expect(session.getState()).toMatchObject({
     error: { error: expect.any(String) },

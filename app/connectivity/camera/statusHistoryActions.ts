@@ -7,6 +7,7 @@ import type { DeviceStatus } from '@/app/state/records/DeviceStatus';
 import { populateDetailedVersions } from '@/app/state/rules/detailedVersions';
 import { getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
 import { getAuthToken } from '@/app/state/selectors/session';
+import { rememberCamera } from '@/app/state/stillWanted';
 import { updateLatestStatus } from './deviceStatusActions';
 
 /** Keeps the latest reports of one camera, the newest first, in place of any other camera's. */
@@ -18,12 +19,14 @@ export const setInstallationStatusHistory = (installationId: string, history: De
 /** Loads once what the status-history loop polls. A failure only goes to the store. */
 export function getInstallationStatusHistory(installationId: string): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
+    const isSameCamera = rememberCamera(getState);
     try {
       const history = await fetchStatusHistory(getState(), installationId);
+      if (!isSameCamera()) return;
       dispatch(setInstallationStatusHistory(installationId, history));
       dispatch(updateLatestStatus(installationId, history[0]));
     } catch (error) {
-      dispatch({ type: API_ERROR, payload: getErrorMessage(error) });
+      if (isSameCamera()) dispatch({ type: API_ERROR, payload: getErrorMessage(error) });
     }
   };
 }

@@ -1,5 +1,6 @@
 import {
   resetCameraStatus,
+  saveCameraStatus,
   saveCameras,
   saveDeviceToken,
   saveJPGImageForPosition,
@@ -18,13 +19,17 @@ import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
 import { setupStatus } from '@/simulator/world/setupStatus';
 import { finalizeInstall } from './finalizeInstall';
-import { beginCameraSetup, setInstallationOutOfStack } from './installationActions';
+import { beginCameraSetup, setInstallationInStack, setInstallationOutOfStack } from './installationActions';
 
 // The pauses between two looks for the internet.
 jest.mock('@/app/connectivity/sleep', () => ({ sleep: async () => {} }));
 
 const simulator = simulateServers();
 const installationId = 'larkmoor-practice-field';
+const loaded: AppAction = {
+  type: HARVO_INSTALLATION_LOADED,
+  payload: { installationId, name: 'Practice Field', schoolId: '501' },
+};
 const allSteps = [0, 1, 2, 3, 4, 5, -1];
 
 let consoleLines: jest.SpyInstance[];
@@ -117,11 +122,32 @@ test('a user finishes the installation that the journey began with', async () =>
   const { dispatch, finalize } = await photographCamera({ isGuest: false });
 
   expect(await finalize()).toEqual(['failed: Unable to find the installation of the camera']);
-  dispatch({
-    type: HARVO_INSTALLATION_LOADED,
-    payload: { installationId, name: 'Practice Field', schoolId: '501' },
-  });
+  dispatch(loaded);
   expect(await finalize()).toEqual([`installed: ${installationId}`]);
+});
+
+test('the camera that is installed is finished, whatever another one has told since', async () => {
+  const { dispatch, finalize } = await photographCamera({ isGuest: false });
+  dispatch(loaded);
+  dispatch(saveCameraStatus(portableInstallationId, null));
+  expect(await finalize()).toEqual([`installed: ${installationId}`]);
+});
+
+test.each<[string, AppAction]>([
+  ['opens another camera', setInstallationInStack(portableInstallationId)],
+  ['logs out', { type: LOGOUT }],
+])('nothing is done or told for a user who %s', async (_departure, departure) => {
+  const { dispatch, dispatched, subscribe, finalize } = await photographCamera({ isGuest: false });
+  dispatch(loaded);
+  const unsubscribe = subscribe(() => {
+    if (finishedSteps(dispatched).length < 3) return;
+    unsubscribe();
+    dispatch(departure);
+  });
+
+  expect(await finalize()).toEqual([]);
+  expect(finishedSteps(dispatched)).toEqual([0, 1, 2]);
+  expect(installed().isInstalled).toBe(false);
 });
 
 test('without all pictures nothing begins', async () => {
@@ -143,7 +169,7 @@ test('without all pictures nothing begins', async () => {
 
 /** A phone on the Wi-Fi of a camera that hangs where it should, with a picture of each of its heads. */
 async function photographCamera({ isGuest = true } = {}) {
-  const { dispatch, dispatched } = startSession();
+  const { dispatch, dispatched, subscribe } = startSession();
   dispatch(setInstallationOutOfStack(portableInstallationId));
   dispatch(isGuest ? { type: LOGOUT } : beginCameraSetup(installationId));
   dispatch({
@@ -168,7 +194,7 @@ async function photographCamera({ isGuest = true } = {}) {
     );
     return results;
   }
-  return { dispatch, dispatched, finalize };
+  return { dispatch, dispatched, subscribe, finalize };
 }
 
 function cameraInstallation() {

@@ -28,28 +28,42 @@ import {
   getImagePath,
 } from '@/app/state/rules/rawImages';
 import { getBaseUrl, getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
-import { getCurrentInstallationIdFromJourneyParams } from '@/app/state/selectors/currentInstallation';
+import {
+  getCurrentInstallation,
+  getCurrentInstallationIdFromJourneyParams,
+} from '@/app/state/selectors/currentInstallation';
 import { getInstallation } from '@/app/state/selectors/installations';
 import { loggingInstallationId } from '@/app/state/selectors/journeys';
 import { getUser } from '@/app/state/selectors/user';
+import { rememberCamera } from '@/app/state/stillWanted';
 
 type FinalizeInstallCallbacks = {
   onSuccess: (installationId: string) => void;
   onError: (message: string) => void;
 };
 
+/** Called after each wait. Throws when nobody waits any more. */
+type EnsureWanted = () => void;
+
 /** After leaving the camera, the phone may need a while to find a network with internet access. */
 const attemptsAfterLeavingCamera = 12;
 
 /**
  * Ends the installation of a fixed camera, on the camera first and then in the cloud. The store remembers the
- * last step that was done: after a failure, the next call goes on behind it.
+ * last step that was done: after a failure, the next call goes on behind it. Who leaves the camera or logs out
+ * hears no more of it.
  */
 export function finalizeInstall(callbacks: FinalizeInstallCallbacks): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
+    const isSameCamera = rememberCamera(getState);
+    // The steps of one camera must not be recorded for another.
+    const ensureWanted = () => {
+      if (!isSameCamera()) throw new Error('The camera that was being installed has been left.');
+    };
     try {
-      await dispatch(carryOutSteps(callbacks.onSuccess));
+      await dispatch(carryOutSteps(callbacks.onSuccess, ensureWanted));
     } catch (error) {
+      if (!isSameCamera()) return;
       const message = getErrorMessage(error);
       trace(`Failure: ${error}`);
       logError(String(error), 'finalizeInstall');
@@ -72,7 +86,10 @@ export const rawImageStepUpdate = (position: number, isUploaded = false): AppAct
   payload: { position, isUploaded },
 });
 
-function carryOutSteps(onSuccess: (installationId: string) => void): AsyncAction<Promise<void>> {
+function carryOutSteps(
+  onSuccess: (installationId: string) => void,
+  ensureWanted: EnsureWanted,
+): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     const state = getState();
     if (!areAllRawImagesAvailable(state.cameraStatus)) throwError('Images are still downloading');
@@ -81,10 +98,12 @@ function carryOutSteps(onSuccess: (installationId: string) => void): AsyncAction
     const baseUrl = getBaseUrlV2(state);
     trace(`Start finalize : ${installationId} : ${lastStep}`);
     if (lastStep >= FinalizeInstallStep.DISCONNECT_WIFI) await checkConnection(state);
+    ensureWanted();
 
     if (lastStep < FinalizeInstallStep.CAMERA_COMPLETE_INSTALL) {
       trace('Marking camera as installed...');
       const deviceToken = await dispatch(markInstallAsCompleteOnCamera());
+      ensureWanted();
       token ||= deviceToken;
       // Only the camera can give a guest a token, so the phone must not leave it without one.
       if (!token) throwError('Token should be available');
@@ -94,27 +113,33 @@ function carryOutSteps(onSuccess: (installationId: string) => void): AsyncAction
 
     if (lastStep < FinalizeInstallStep.DISCONNECT_WIFI) {
       await dispatch(leaveCamera());
+      ensureWanted();
       dispatch(logStepUpdate(FinalizeInstallStep.DISCONNECT_WIFI));
     }
 
     if (lastStep < FinalizeInstallStep.GET_INSTALLATION) {
       trace('Fetching installation...');
       await checkConnection(state, attemptsAfterLeavingCamera);
-      const installation = await dispatch(getInstallationForCamera(token, installationId));
+      ensureWanted();
+      const installation = await dispatch(getInstallationForCamera(token, installationId, ensureWanted));
       installationId = installation.installationId;
       trace(`Fetched installation: ${installationId}`);
     }
 
     if (lastStep < FinalizeInstallStep.POSITIONED) {
       trace('Marking camera status as positioned...');
-      const result = await orApiError(dispatch, HarvoApi.addPositionedFlag(installationId, baseUrl, token));
+      const result = await orApiError(
+        dispatch,
+        HarvoApi.addPositionedFlag(installationId, baseUrl, token),
+        ensureWanted,
+      );
       if (!result) throwError(`Failed to update camera as positioned: ${installationId}`);
       dispatch(logStepUpdate(FinalizeInstallStep.POSITIONED));
     }
 
     if (lastStep < FinalizeInstallStep.UPLOAD_RAW_IMAGES) {
       trace('Uploading raw images...');
-      await dispatch(uploadRawImages(installationId, token));
+      await dispatch(uploadRawImages(installationId, token, ensureWanted));
       trace('Done uploading images!');
     }
 
@@ -123,6 +148,7 @@ function carryOutSteps(onSuccess: (installationId: string) => void): AsyncAction
       const installation = await orApiError(
         dispatch,
         HarvoApi.sendCompleteInstall(installationId, baseUrl, token),
+        ensureWanted,
       );
       if (!installation) throwError(`Failed to update camera as installed ${installationId}`);
       dispatch(saveInstallation(installation));
@@ -140,7 +166,10 @@ function getFinalizeData(state: RootState) {
   const { cameraStatus } = state;
   const token = getTokenToUse(state) || '';
   const installationId =
-    cameraStatus.installationId || getCurrentInstallationIdFromJourneyParams(state) || '';
+    getCurrentInstallation(state)?.installationId ||
+    cameraStatus.installationId ||
+    getCurrentInstallationIdFromJourneyParams(state) ||
+    '';
   const lastStep = cameraStatus.lastFinalizeStep ?? FinalizeInstallStep.UNKNOWN;
   if (lastStep >= FinalizeInstallStep.CAMERA_COMPLETE_INSTALL && !token) {
     throwError('Token should be available');
@@ -159,12 +188,17 @@ async function checkConnection(state: RootState, attempts = 5): Promise<void> {
 function getInstallationForCamera(
   token: string,
   installationId: string,
+  ensureWanted: EnsureWanted,
 ): AsyncAction<Promise<InstallationRecord>> {
   return async (dispatch, getState) => {
     const state = getState();
     const installation = installationId
       ? getInstallation(state, installationId)
-      : await orApiError(dispatch, HarvoApi.getInstallationForDeviceToken(getBaseUrlV2(state), token));
+      : await orApiError(
+          dispatch,
+          HarvoApi.getInstallationForDeviceToken(getBaseUrlV2(state), token),
+          ensureWanted,
+        );
     assert(installation, 'Installation should exist for finalizing install');
     if (!installation) throwError('Unable to find the installation of the camera');
 
@@ -179,7 +213,11 @@ function getInstallationForCamera(
 }
 
 /** One picture after the other. Those that are in the cloud already aren't sent again. */
-function uploadRawImages(installationId: string, token: string): AsyncAction<Promise<void>> {
+function uploadRawImages(
+  installationId: string,
+  token: string,
+  ensureWanted: EnsureWanted,
+): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     const state = getState();
     const baseUrl = getBaseUrlV2(state);
@@ -189,6 +227,7 @@ function uploadRawImages(installationId: string, token: string): AsyncAction<Pro
       assert(isDownloaded, `Image is not downloaded: ${position}`);
       dispatch(rawImageStepUpdate(position, false));
       await uploadRawImage(installationId, camera, token, baseUrl);
+      ensureWanted();
       dispatch(rawImageStepUpdate(position, true));
     });
     dispatch(logStepUpdate(FinalizeInstallStep.UPLOAD_RAW_IMAGES));
@@ -244,13 +283,18 @@ function saveInstallation(installation: InstallationRecord): AppAction {
 }
 
 /** A request that breaks becomes an error for the user to read, and counts as one without a result. */
-async function orApiError<T>(dispatch: Dispatch, request: Promise<T>): Promise<T | null> {
-  try {
-    return await request;
-  } catch (error) {
+async function orApiError<T>(
+  dispatch: Dispatch,
+  request: Promise<T>,
+  ensureWanted: EnsureWanted,
+): Promise<T | null> {
+  const answer = await request.catch(error => {
+    ensureWanted();
     dispatch({ type: API_ERROR, payload: getErrorMessage(error) });
     return null;
-  }
+  });
+  ensureWanted();
+  return answer;
 }
 
 function throwError(message: string): never {

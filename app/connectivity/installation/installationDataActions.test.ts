@@ -1,5 +1,6 @@
 import { installationId, startSession } from '@/app/start/session.fixture';
 import type { AsyncAction } from '@/app/state/actions';
+import { INSTALLATION_IN_STACK, LOGIN_SUCCESS, LOGOUT } from '@/app/state/actionTypes';
 import { getInstallation } from '@/app/state/selectors/installations';
 import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
@@ -44,7 +45,6 @@ const actions: [string, (callbacks: Callbacks) => AsyncAction<Promise<void>>, ob
 ];
 
 beforeEach(() => {
-  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation(() => {});
   const installation = simulator.world.installations.find(one => one.installationId === installationId);
   if (installation) installation.whitelistedTeamIds = ['7102'];
 });
@@ -73,6 +73,37 @@ test.each(actions)('%s that fails is reported', async (_what, action, _answer, r
     kind: 'error',
     text: expect.stringContaining(reason),
   });
+});
+
+test.each(actions)('%s comes to nothing when the answer holds only an error', async (_what, action) => {
+  const { dispatch, getState } = startSession();
+  const before = getState().harvo.installations;
+  const callbacks = { onSuccess: jest.fn(), onError: jest.fn() };
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({ error: 'Try again later' }));
+  await dispatch(action(callbacks));
+  expect(getState().harvo.installations).toEqual(before);
+  expect(callbacks.onSuccess).not.toHaveBeenCalled();
+  expect(callbacks.onError).toHaveBeenCalledTimes(1);
+});
+
+test.each(actions)('%s that ends after a log-out brings the next user no camera', async (_what, action) => {
+  const { dispatch, getState } = startSession();
+  const callbacks = { onSuccess: jest.fn(), onError: jest.fn() };
+  const change = dispatch(action(callbacks));
+  dispatch({ type: LOGOUT });
+  dispatch({ type: LOGIN_SUCCESS, payload: { userId: '1002', token: 'session-of-1002' } });
+  await change;
+  expect(getState().harvo.installations).toEqual({});
+  expect(callbacks.onSuccess).not.toHaveBeenCalled();
+  expect(callbacks.onError).not.toHaveBeenCalled();
+});
+
+test('a slow report of a camera that was left is not taken for that of the next one', async () => {
+  const { dispatch, getState } = startSession();
+  const load = dispatch(loadInstallation(installationId));
+  dispatch({ type: INSTALLATION_IN_STACK, payload: 'larkmoor-gym' });
+  await load;
+  expect(getState().cameraStatus).toMatchObject({ installationId: null, status: null });
 });
 
 test('the latest report of a loaded camera becomes its status', async () => {

@@ -6,6 +6,7 @@ import type { AsyncAction } from '@/app/state/actions';
 import {
   API_ERROR,
   HARVO_INSTALLATION_LOADED,
+  HARVO_INSTALLATION_LOADED_FAILED,
   HARVO_INSTALLATION_LOADING,
   SET_INSTALLATION_INITIALIZED,
   SET_INSTALLATION_NAME,
@@ -17,6 +18,7 @@ import type { InstallationRecord } from '@/app/state/records/InstallationRecord'
 import { populateDetailedVersions } from '@/app/state/rules/detailedVersions';
 import { getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
 import { getAuthToken } from '@/app/state/selectors/session';
+import { rememberCamera, rememberLogin } from '@/app/state/stillWanted';
 
 /** What the cloud knows of one installation, and the changes that users make there. */
 
@@ -30,20 +32,22 @@ export function loadInstallation(
   { onSuccess, onError }: Callbacks = {},
 ): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
-    dispatch({ type: HARVO_INSTALLATION_LOADING, payload: installationId });
     const state = getState();
+    const isSameLogin = rememberLogin(getState);
+    const isSameCamera = rememberCamera(getState);
+    dispatch({ type: HARVO_INSTALLATION_LOADING, payload: installationId });
     try {
-      const installation = requireInstallation(
-        await HarvoApi.getInstallation(getBaseUrlV2(state), getAuthToken(state), installationId),
-        'invalid response from HarvoApi.getInstallation',
-      );
-      // The next user must not get the camera of the one who has logged out.
-      if (getAuthToken(getState()) !== getAuthToken(state)) return;
+      const answer = await HarvoApi.getInstallation(getBaseUrlV2(state), getAuthToken(state), installationId);
+      if (!isSameLogin()) return;
+      const installation = requireInstallation(answer, 'invalid response from HarvoApi.getInstallation');
       const { latestStatus } = installation;
-      if (latestStatus) dispatch(saveCameraStatus(installationId, latestStatus));
+      // The store holds the status of one camera, and by now that may be another one's.
+      if (latestStatus && isSameCamera()) dispatch(saveCameraStatus(installationId, latestStatus));
       dispatch({ type: HARVO_INSTALLATION_LOADED, payload: installation });
       onSuccess?.(installation.installationId);
     } catch (error) {
+      if (!isSameLogin()) return;
+      dispatch({ type: HARVO_INSTALLATION_LOADED_FAILED, payload: installationId });
       dispatch({ type: API_ERROR, payload: getErrorMessage(error) });
       onError?.();
     }
@@ -149,11 +153,15 @@ function changeInstallation({
 }: InstallationChange): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     const state = getState();
+    const isSameLogin = rememberLogin(getState);
     try {
-      const installation = requireInstallation(await request(getBaseUrlV2(state), getAuthToken(state)));
+      const answer = await request(getBaseUrlV2(state), getAuthToken(state));
+      if (!isSameLogin()) return;
+      const installation = requireInstallation(answer);
       dispatch({ type, payload: installation });
       callbacks?.onSuccess?.(installationId);
     } catch (error) {
+      if (!isSameLogin()) return;
       const message = getErrorMessage(error);
       if (reportFailure) reportFailure(message);
       else dispatch({ type: API_ERROR, payload: message });

@@ -1,12 +1,5 @@
-import { startPollingCameraStatus, stopPollingCameraStatus } from '@/app/connectivity/camera/cameraActions';
-import {
-  disconnectFromCameraWifi,
-  stopPollingVeyraWifiConnection,
-} from '@/app/connectivity/camera/connectionActions';
-import {
-  startPollingInstallationHeartbeat,
-  stopPollingInstallationHeartbeat,
-} from '@/app/connectivity/camera/heartbeatActions';
+import { disconnectFromCameraWifi } from '@/app/connectivity/camera/connectionActions';
+import { leaveCamera } from '@/app/connectivity/camera/leaveCamera';
 import { setInstallationInStack } from '@/app/connectivity/installation/installationActions';
 import { logout } from '@/app/connectivity/user/sessionActions';
 import { loadUserData } from '@/app/connectivity/user/userDataActions';
@@ -18,12 +11,17 @@ import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
 import {
+  startPollingCameraStatus,
   startPollingInstallationData,
+  startPollingInstallationHeartbeat,
   startPollingPublishEvents,
   startPollingStatusHistory,
+  stopPollingCameraStatus,
   stopPollingInstallationData,
+  stopPollingInstallationHeartbeat,
   stopPollingPublishEvents,
   stopPollingStatusHistory,
+  stopPollingVeyraWifiConnection,
 } from './pollingActions';
 
 const simulator = simulateServers();
@@ -47,8 +45,7 @@ let store: AppStore;
 beforeEach(async () => {
   // The simulated servers' replies need these three.
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
-  for (const level of ['debug', 'log', 'warn', 'error'] as const)
-    jest.spyOn(console, level).mockReturnValue();
+  jest.spyOn(console, 'error').mockReturnValue();
   for (const move of moves) move.mockReset();
   ({ store } = createAppStore());
   BaseAPI.registerStore(store, logout);
@@ -59,15 +56,16 @@ beforeEach(async () => {
 
 describe.each<[string, () => void]>([
   [
-    'in the settings',
+    'a log-out in the settings',
     () => {
       store.dispatch(stopPollingVeyraWifiConnection());
       store.dispatch(disconnectFromCameraWifi());
       store.dispatch(logout());
     },
   ],
-  ['because the cloud refuses the token', () => store.dispatch(logout())],
-])('a log-out %s', (_reason, logOut) => {
+  ['a log-out because the cloud refuses the token', () => store.dispatch(logout())],
+  ['the way back to the list of cameras', () => store.dispatch(leaveCamera(installationId))],
+])('%s', (_departure, goAway) => {
   test.each([
     ['polling', poll],
     ['a join', join],
@@ -76,23 +74,19 @@ describe.each<[string, () => void]>([
   ])('during %s leaves nothing running and opens nothing', async (_moment, begin) => {
     await begin();
     expect(jest.getTimerCount()).toBeGreaterThan(0);
-    logOut();
+    goAway();
     closeScreens();
     await secondsPass(120);
 
     expect(jest.getTimerCount()).toBe(0);
     expect(moves.flatMap(move => move.mock.calls)).toEqual([]);
     expect(phone.alert.shown).toEqual([]);
+    expect(phone.wifi).toMatchObject({ current: 'Home', saved: ['Home'] });
+    expect(store.getState()).toMatchObject({
+      appConnectivity: { connectedToLocalDevice: false },
+      installation: { installationId: null },
+    });
   });
-});
-
-test('a camera that the phone joins only after the log-out is left again', async () => {
-  await join();
-  store.dispatch(logout());
-  closeScreens();
-  await secondsPass(10);
-  expect(phone.wifi.saved).toEqual(['Home']);
-  expect(store.getState().appConnectivity.connectedToLocalDevice).toBe(false);
 });
 
 async function poll() {

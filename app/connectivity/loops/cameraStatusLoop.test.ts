@@ -1,9 +1,9 @@
-import { startPollingCameraStatus, stopPollingCameraStatus } from '@/app/connectivity/camera/cameraActions';
 import { getDeviceStatus } from '@/app/connectivity/camera/deviceStatusActions';
 import { HttpError } from '@/app/services/api/HttpError';
 import { startSession } from '@/app/start/session.fixture';
 import type { AppAction } from '@/app/state/actions';
 import { cameraStatusPollingSagaWatcher } from './cameraStatusLoop';
+import { startPollingCameraStatus, stopPollingCameraStatus } from './pollingActions';
 
 jest.mock('@/app/connectivity/camera/deviceStatusActions');
 
@@ -13,7 +13,6 @@ const stop = stopPollingCameraStatus;
 beforeEach(() => {
   jest.useFakeTimers({ now: 0 });
   jest.spyOn(console, 'error').mockReturnValue();
-  jest.spyOn(console, 'warn').mockReturnValue();
 });
 
 type Step = [atMs: number, AppAction];

@@ -1,9 +1,12 @@
 import type { Saga, SagaIterator } from 'redux-saga';
-import { startPollingCameraStatus, stopPollingCameraStatus } from '@/app/connectivity/camera/cameraActions';
 import { startSession } from '@/app/start/session.fixture';
 import type { AppAction } from '@/app/state/actions';
 import * as actionTypes from '@/app/state/actionTypes';
-import { startPollingInstallationData } from './pollingActions';
+import {
+  startPollingCameraStatus,
+  startPollingInstallationData,
+  stopPollingCameraStatus,
+} from './pollingActions';
 import { startStopRace } from './startStopRace';
 import { subscriberCounted } from './subscriberCounted';
 

@@ -1,9 +1,8 @@
 import type { Task } from 'redux-saga';
 import {
-  startPollingInstallationHeartbeat as start,
-  stopPollingInstallationHeartbeat as stop,
-} from '@/app/connectivity/camera/heartbeatActions';
-import { setInstallationOutOfStack } from '@/app/connectivity/installation/installationActions';
+  setInstallationInStack,
+  setInstallationOutOfStack,
+} from '@/app/connectivity/installation/installationActions';
 import { HttpError } from '@/app/services/api/HttpError';
 import { HeartbeatService } from '@/app/services/device/heartbeat/HeartbeatService';
 import { installationId, startSession } from '@/app/start/session.fixture';
@@ -20,6 +19,10 @@ import type { Heartbeat } from '@/app/state/records/Heartbeat';
 import { getLatestHeartbeatForInstallation } from '@/app/state/selectors/heartbeat';
 import { phone } from '@/platform/phone.web';
 import { heartbeatSagaWatcher } from './heartbeatLoop';
+import {
+  startPollingInstallationHeartbeat as start,
+  stopPollingInstallationHeartbeat as stop,
+} from './pollingActions';
 
 const beat = { lastHeartbeat: '2026-05-01T18:00:00Z', lastChecked: '2026-05-01T19:00:00Z' };
 const offline: Heartbeat = { ...beat, isOnline: false };
@@ -35,7 +38,6 @@ const navigation = {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'debug').mockReturnValue();
   phone.reset();
   phone.wifi.networks[VEYRA_CAMERA_WIFI_SSID] = VEYRA_CAMERA_WIFI_PWD;
   fetchHeartbeat.mockReset().mockResolvedValue(offline);
@@ -70,6 +72,27 @@ test.each<[string, Heartbeat, boolean]>([
   expect(fetchHeartbeat).toHaveBeenCalledTimes(3);
   expect(getLatestHeartbeatForInstallation(session.getState(), installationId)).toEqual(heartbeat);
   expect(phone.wifi.current).toBe('Home');
+});
+
+test('what the cloud tells late of one camera joins no other', async () => {
+  fetchHeartbeat.mockImplementation(async () => {
+    session.dispatch(setInstallationInStack('quillhaven-kivo'));
+    return offline;
+  });
+  session.dispatch(start('connecting screen'));
+  await jest.advanceTimersByTimeAsync(9000);
+  expect(phone.wifi.saved).toEqual(['Home']);
+});
+
+test('an iPhone joins no camera while the app is in the background', async () => {
+  phone.foreground.state = 'background';
+  session.dispatch(start('connecting screen'));
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(phone.wifi.saved).toEqual(['Home']);
+
+  phone.foreground.state = 'active';
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(phone.wifi.current).toBe(VEYRA_CAMERA_WIFI_SSID);
 });
 
 describe('a join that fails', () => {

@@ -1,12 +1,8 @@
 import type { SagaIterator } from 'redux-saga';
-import { delay, putResolve, select } from 'redux-saga/effects';
-import {
-  connectToWifi,
-  disconnectFromCameraWifi,
-  setOriginalConnectionFlow,
-  startPollingVeyraWifiConnection,
-} from '@/app/connectivity/camera/connectionActions';
+import { delay, put, putResolve, select } from 'redux-saga/effects';
+import { connectToWifi, setOriginalConnectionFlow } from '@/app/connectivity/camera/connectionActions';
 import { getLatestHeartbeat } from '@/app/connectivity/camera/heartbeatActions';
+import { isInIosBackground } from '@/app/connectivity/camera/iosBackground';
 import { getJoinErrorScreen } from '@/app/connectivity/camera/joinErrorScreens';
 import { setInstallationOutOfStack } from '@/app/connectivity/installation/installationActions';
 import { FlowDiagnosticsFactory } from '@/app/logging/FlowDiagnosticsFactory';
@@ -23,7 +19,8 @@ import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import type { Heartbeat } from '@/app/state/records/Heartbeat';
 import { deviceHasHeartbeat } from '@/app/state/rules/heartbeats';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
-import { getIsLoggedIn } from '@/app/state/selectors/session';
+import { rememberCameraInLoop } from '@/app/state/stillWanted';
+import { startPollingVeyraWifiConnection } from './pollingActions';
 import { subscriberCounted } from './subscriberCounted';
 
 type HeartbeatSettings = {
@@ -46,14 +43,16 @@ export const heartbeatSagaWatcher = subscriberCounted<HeartbeatSettings>({
 export function* heartbeatSagaWorker(settings: Readonly<HeartbeatSettings>): SagaIterator<void> {
   const installationId: string | null = yield select(getCurrentInstallationId);
   if (!installationId) return;
+  const isSameCamera: () => boolean = yield put(rememberCameraInLoop());
   let joins = 0;
   while (true) {
     try {
       const heartbeat: Heartbeat | null = yield putResolve(getLatestHeartbeat(installationId));
       const isOffline = deviceHasHeartbeat(heartbeat) && heartbeat?.isOnline === false;
-      if (isOffline && settings.fallbackToWifi) {
+      const mayJoin = settings.fallbackToWifi && isSameCamera() && !isInIosBackground();
+      if (isOffline && mayJoin) {
         joins += 1;
-        yield putResolve(joinCamera(installationId));
+        yield putResolve(fallBackToWifi(installationId));
       }
     } catch (error) {
       if (__DEV__) console.error(`Error polling for installation heartbeat. Error=${String(error)}`);
@@ -68,14 +67,8 @@ export function* heartbeatSagaWorker(settings: Readonly<HeartbeatSettings>): Sag
   }
 }
 
-function joinCamera(installationId: string): AsyncAction<Promise<void>> {
-  return async (dispatch, getState) => {
-    const stateBefore = getState();
-    // A join can take longer than the person waits. After they left the camera or logged out, its outcome
-    // must not open screens.
-    const isStillWaitedFor = () =>
-      getIsLoggedIn(getState()) && getCurrentInstallationId(getState()) === installationId;
-
+function fallBackToWifi(installationId: string): AsyncAction<Promise<void>> {
+  return async dispatch => {
     logEvent(Func.Changed, Op.HeartbeatSaga);
     diagnostics.begin();
     await dispatch(
@@ -83,29 +76,25 @@ function joinCamera(installationId: string): AsyncAction<Promise<void>> {
         onSuccess() {
           diagnostics.end('Success');
           logEvent(Func.Completed, Op.HeartbeatSaga);
-          if (!isStillWaitedFor()) {
-            // The present state may no longer know the camera, and so not the name of its network.
-            disconnectFromCameraWifi()(dispatch, () => stateBefore);
-            return;
-          }
           dispatch(setOriginalConnectionFlow(ConnectionFlow.Local));
           dispatch(startPollingVeyraWifiConnection());
         },
         onCanceled() {
           diagnostics.end('Canceled');
           logEvent(Func.Failed, Op.HeartbeatSaga);
-          if (!isStillWaitedFor()) return;
           dispatch(setInstallationOutOfStack(installationId));
           NavigationService.reset(0, [{ routeName: AppRoutes.HOME }]);
         },
         onError(error) {
           const screen = getJoinErrorScreen(error);
           logEvent(Func.Failed, Op.HeartbeatSaga);
-          if (screen) diagnostics.end(screen.reason);
-          else diagnostics.end('Error', getErrorMessage(error));
-          if (!isStillWaitedFor()) return;
-          if (screen) NavigationService.navigate(screen.route);
-          else NavigationService.back();
+          if (screen) {
+            diagnostics.end(screen.reason);
+            NavigationService.navigate(screen.route);
+          } else {
+            diagnostics.end('Error', getErrorMessage(error));
+            NavigationService.back();
+          }
         },
       }),
     );

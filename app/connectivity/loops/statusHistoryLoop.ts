@@ -14,6 +14,7 @@ import {
 import type { RootState } from '@/app/state/RootState';
 import type { DeviceStatus } from '@/app/state/records/DeviceStatus';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
+import { rememberCameraInLoop } from '@/app/state/stillWanted';
 import { shortestInterval, subscriberCounted } from './subscriberCounted';
 
 type StatusHistorySettings = { pollingIntervalMs: number };
@@ -37,13 +38,16 @@ export function* statusHistoryPollingSagaWorker(
     const state: RootState = yield select();
     const installationId = getCurrentInstallationId(state);
     if (!installationId) return;
+    const isSameCamera: () => boolean = yield put(rememberCameraInLoop());
     try {
       const history: DeviceStatus[] = yield call(fetchStatusHistory, state, installationId);
       const [latestStatus] = history;
       if (!latestStatus) throw new Error('Property length was not present in statusHistory[]');
-      yield put(setInstallationStatusHistory(installationId, history));
-      yield put(saveCameraStatus(installationId, latestStatus));
-      yield put(updateLatestStatus(installationId, latestStatus));
+      if (isSameCamera()) {
+        yield put(setInstallationStatusHistory(installationId, history));
+        yield put(saveCameraStatus(installationId, latestStatus));
+        yield put(updateLatestStatus(installationId, latestStatus));
+      }
     } catch (error) {
       if (__DEV__) console.error(`Error polling for camera status history. Error=${error}`);
       logWarn(

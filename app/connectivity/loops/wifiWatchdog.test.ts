@@ -1,9 +1,6 @@
 import type { Task } from 'redux-saga';
 import { Toast } from '@/app/components/Toast';
-import {
-  startPollingVeyraWifiConnection,
-  stopPollingVeyraWifiConnection,
-} from '@/app/connectivity/camera/connectionActions';
+import { setConnectingDeviceToNetworkWorkflowState } from '@/app/connectivity/camera/cameraNetworkActions';
 import { fetchCameraStatus } from '@/app/connectivity/camera/fetchCameraStatus';
 import { setInstallationOutOfStack } from '@/app/connectivity/installation/installationActions';
 import { HttpError } from '@/app/services/api/HttpError';
@@ -11,7 +8,9 @@ import { installationId, startSession } from '@/app/start/session.fixture';
 import { CONNECTED_TO_DEVICE, DISCONNECTED_FROM_DEVICE, LOGOUT } from '@/app/state/actionTypes';
 import { VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID } from '@/app/state/constants';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
+import { ConnectDeviceToNetworkWorkflowState as WorkflowState } from '@/app/state/records/ConnectDeviceToNetworkWorkflowState';
 import { phone } from '@/platform/phone.web';
+import { startPollingVeyraWifiConnection, stopPollingVeyraWifiConnection } from './pollingActions';
 import { veyraWifiConnectionSagaWatcher } from './wifiWatchdog';
 
 jest.mock('@/app/connectivity/camera/fetchCameraStatus');
@@ -33,7 +32,7 @@ beforeEach(() => {
   Object.assign(phone.wifi, { current: camera, saved: ['Home', camera] });
   for (const mock of [showToast, reset, navigate]) mock.mockReset();
   fetchStatus.mockReset().mockReturnValue(true);
-  for (const level of ['debug', 'error'] as const) jest.spyOn(console, level).mockReturnValue();
+  jest.spyOn(console, 'error').mockReturnValue();
   session = startSession();
   loop = session.runLoop(veyraWifiConnectionSagaWatcher);
 });
@@ -165,10 +164,26 @@ describe('a phone that can’t be brought back', () => {
   });
 });
 
+test('a camera that changes its network is waited for, and given up only afterwards', async () => {
+  const setNetworkState = (state: WorkflowState) =>
+    session.dispatch(setConnectingDeviceToNetworkWorkflowState(state));
+  setNetworkState(WorkflowState.ConnectDeviceToNetwork);
+  Object.assign(phone.wifi, { current: 'Home', nextJoins: ['dismissed', 'failed', 'lost'] });
+  session.dispatch(startPollingVeyraWifiConnection());
+  await secondsPass(20);
+  expect(phone.wifi.current).toBe(camera);
+  expect(reset).not.toHaveBeenCalled();
+
+  setNetworkState(WorkflowState.ConnectDeviceToNetworkSuccess);
+  Object.assign(phone.wifi, { current: 'Home', nextJoins: ['dismissed'] });
+  await secondsPass(6);
+  expect(reset).toHaveBeenCalledTimes(1);
+});
+
 test.each([
-  ['while the phone is on the camera', { current: camera }, 0],
-  ['during a rejoin, which counts as failed', { current: 'Home' }, 1],
-])('a stop %s', async (_moment, wifi, errorScreens) => {
+  ['while the phone is on the camera', { current: camera }],
+  ['during a rejoin', { current: 'Home' }],
+])('a stop %s ends the watch without a word', async (_moment, wifi) => {
   Object.assign(phone.wifi, wifi, { joinDurationMs: 3000 });
   session.dispatch(startPollingVeyraWifiConnection());
   await secondsPass(1);
@@ -176,8 +191,8 @@ test.each([
 
   session.dispatch(stopPollingVeyraWifiConnection());
   await secondsPass(60);
-  expect(reset).toHaveBeenCalledTimes(errorScreens);
-  expect(reports()).not.toContain(CONNECTED_TO_DEVICE);
+  expect(reset).not.toHaveBeenCalled();
+  expect(reports()).toEqual([]);
 
   phone.wifi.current = camera;
   session.dispatch(startPollingVeyraWifiConnection());

@@ -1,13 +1,15 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, putResolve, select } from 'redux-saga/effects';
 import { Toast } from '@/app/components/Toast';
-import { connectedToCamera, connectWifiSecurely } from '@/app/connectivity/camera/cameraWifi';
+import { connectedToCamera } from '@/app/connectivity/camera/cameraWifi';
 import {
   connectedToLocalDevice,
   connectionToLocalDeviceFailed,
   disconnectFromCameraWifi,
 } from '@/app/connectivity/camera/connectionActions';
 import { fetchCameraStatus } from '@/app/connectivity/camera/fetchCameraStatus';
+import { isInIosBackground } from '@/app/connectivity/camera/iosBackground';
+import { forgetWifi, type JoinOutcome, joinCamera } from '@/app/connectivity/camera/joinCamera';
 import { type ErrorScreen, getJoinErrorScreen } from '@/app/connectivity/camera/joinErrorScreens';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { FlowDiagnosticsFactory } from '@/app/logging/FlowDiagnosticsFactory';
@@ -29,22 +31,22 @@ import {
   TabbedInstallationRoutes,
 } from '@/app/state/navigation/routes';
 import type { RootState } from '@/app/state/RootState';
-import { getVeyraWifiCredentials } from '@/app/state/selectors/cameraWifi';
+import { ConnectDeviceToNetworkWorkflowState } from '@/app/state/records/ConnectDeviceToNetworkWorkflowState';
+import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
+import { getVeyraWifiCredentials } from '@/app/state/selectors/cameraAccessPoint';
 import { getCurrentInstallationId, getIsKivoInstallation } from '@/app/state/selectors/currentInstallation';
 import { getIsLoggedIn } from '@/app/state/selectors/session';
-import { foreground } from '@/platform/foreground';
+import { rememberCameraInLoop } from '@/app/state/stillWanted';
 import { os } from '@/platform/os';
 import { startStopRace } from './startStopRace';
 
 /** What the watchdog knows between its start and its end. */
 type Watch = {
-  readonly credentials: ReturnType<typeof getVeyraWifiCredentials>;
-  readonly isPortable: boolean;
+  readonly cameraWifi: ReturnType<typeof getVeyraWifiCredentials>;
   readonly lostText: string;
   checks: number;
-  /** As far as the last check or join told. */
-  isOnCameraWifi: boolean;
-  errorScreen?: ErrorScreen;
+  /** The phone is off the camera's Wi-Fi, as far as the last check or join told. */
+  isOff: boolean;
 };
 
 const intervalMs = 5000;
@@ -61,12 +63,13 @@ export const veyraWifiConnectionSagaWatcher = startStopRace({
 export function* veyraWifiConnectionSagaWorker(): SagaIterator<void> {
   const watch: Watch = {
     lostText: `${OstrelI18n.t('connection.veyraWifiLost1')}\n${OstrelI18n.t('connection.veyraWifiLost2')}`,
-    credentials: yield select(getVeyraWifiCredentials),
-    isPortable: yield select(getIsKivoInstallation),
+    cameraWifi: yield select(getVeyraWifiCredentials),
     checks: 0,
-    isOnCameraWifi: true,
+    isOff: false,
   };
-  while (!(yield select(hasLoggedOut, watch))) {
+  const isSameCamera: () => boolean = yield put(rememberCameraInLoop());
+  while (isSameCamera()) {
+    let errorScreen: ErrorScreen | undefined;
     try {
       yield* keepOnCameraWifi(watch);
     } catch (error) {
@@ -77,35 +80,44 @@ export function* veyraWifiConnectionSagaWorker(): SagaIterator<void> {
         'veyraWifiConnectionSagaWorker',
       );
       yield put(connectionToLocalDeviceFailed());
-      watch.errorScreen = getErrorScreen(error, watch.checks);
-    } finally {
-      // Also when a stop comes during a rejoin: the person then learns that the phone is off the camera.
-      if (isLost(watch)) yield putResolve(openErrorScreen(watch));
+      errorScreen = getErrorScreen(error, watch.checks);
     }
-    if (isLost(watch)) return;
+    if (errorScreen || watch.isOff) {
+      diagnostics.end(errorScreen?.reason ?? 'Error');
+      const mayComeBack: boolean = !errorScreen && (yield select(isCameraChangingNetworks));
+      if (!mayComeBack && isSameCamera()) {
+        yield put(openErrorScreen(errorScreen));
+        return;
+      }
+    }
     yield delay(intervalMs);
   }
+  // Nobody has said goodbye to this camera, but another one is open, or none.
+  yield call(forgetWifi, watch.cameraWifi);
+  yield put(connectionToLocalDeviceFailed());
 }
 
 function* keepOnCameraWifi(watch: Watch): SagaIterator<void> {
-  // On iOS the app leaves the camera's Wi-Fi when it goes to the background, and rejoins when it is back.
-  if (os.name === 'ios' && foreground.state === 'background') return;
+  watch.isOff = false;
+  // The app has left the camera's Wi-Fi there, and rejoins when it is back.
+  if (isInIosBackground()) return;
   watch.checks += 1;
-  watch.isOnCameraWifi = yield call(connectedToCamera, watch.credentials.veyraSsid);
-  if (!watch.isOnCameraWifi) yield* rejoin(watch);
-  yield put(connectedToLocalDevice());
+  watch.isOff = !(yield call(connectedToCamera, watch.cameraWifi.veyraSsid));
+  if (watch.isOff) yield* rejoin(watch);
+  else yield put(connectedToLocalDevice());
 }
 
 function* rejoin(watch: Watch): SagaIterator<void> {
-  const { veyraSsid, veyraPassphrase } = watch.credentials;
   logEvent(Func.Disconnected, Op.WifiDetection);
   yield put(connectionToLocalDeviceFailed());
   Toast.show({ text: watch.lostText, position: 'bottom', mode: 'critical' });
   yield delay(pauseBeforeRejoinMs);
 
   diagnostics.begin();
-  watch.isOnCameraWifi = yield call(connectWifiSecurely, veyraSsid, veyraPassphrase);
-  if (!watch.isOnCameraWifi) {
+  const outcome: JoinOutcome = yield putResolve(joinCamera(watch.cameraWifi));
+  watch.isOff = outcome === 'elsewhere';
+  if (outcome === 'left') return;
+  if (watch.isOff) {
     diagnostics.end('Canceled');
     logEvent(Func.Failed, Op.WifiDetection);
     throw new Error('Expected to be connected to Veyra WiFi after prompting user.');
@@ -117,18 +129,16 @@ function* rejoin(watch: Watch): SagaIterator<void> {
   }
   diagnostics.end('Success');
   logEvent(Func.Connected, Op.WifiDetection);
+  yield put(connectedToLocalDevice());
 }
 
-function isLost({ errorScreen, isOnCameraWifi }: Watch): boolean {
-  return errorScreen !== undefined || !isOnCameraWifi;
-}
-
-/**
- * The cloud can end a log-in at any time, and nobody stops the watchdog then. The installation of a fixed
- * camera goes on, since it needs no account.
- */
-function hasLoggedOut(state: RootState, { isPortable }: Watch): boolean {
-  return isPortable && !getIsLoggedIn(state);
+/** Its own Wi-Fi breaks off then, and is back after a while. */
+function isCameraChangingNetworks(state: RootState): boolean {
+  const workflowState = AppConnectivitySelectors.connectDeviceToNetworkWorkflowState(state);
+  return (
+    workflowState === ConnectDeviceToNetworkWorkflowState.ConnectDeviceToNetwork ||
+    workflowState === ConnectDeviceToNetworkWorkflowState.DisconnectDeviceFromNetwork
+  );
 }
 
 function getErrorScreen(error: unknown, checks: number): ErrorScreen | undefined {
@@ -144,14 +154,9 @@ function getErrorScreen(error: unknown, checks: number): ErrorScreen | undefined
   return getJoinErrorScreen(error);
 }
 
-function openErrorScreen(watch: Watch): AsyncAction<Promise<void>> {
-  return async (dispatch, getState) => {
-    const { errorScreen } = watch;
+function openErrorScreen(errorScreen: ErrorScreen | undefined): AsyncAction {
+  return (dispatch, getState) => {
     const state = getState();
-    diagnostics.end(errorScreen?.reason ?? 'Error');
-    // A log-out stops the watchdog right before the user is gone, and no error screen may cover the log-in.
-    await Promise.resolve();
-    if (hasLoggedOut(getState(), watch)) return;
     if (!errorScreen && !getIsKivoInstallation(state)) {
       NavigationService.navigate(InstallationInstallRoutes.WIFI_UNABLE_TO_CONNECT);
       return;

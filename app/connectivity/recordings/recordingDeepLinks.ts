@@ -20,75 +20,89 @@ import {
 } from '@/app/state/selectors/currentInstallation';
 import { getInstallation } from '@/app/state/selectors/installations';
 import { getPublishEvent } from '@/app/state/selectors/publishEvents';
-import { showEditRecording } from './recordingFormActions';
+import { rememberCamera } from '@/app/state/stillWanted';
+import { showEditRecording } from './editRecordingActions';
 import { getPublishEventsForInstallation, loadOverlaps } from './recordingLoadActions';
 
 /** Where push notifications about recordings and batteries lead. What goes wrong there is only logged. */
+
+type Link = {
+  installationId: string;
+  errorMethod: string;
+  /** Brings the recording that the link is about, if it is about one. */
+  loadRecording?: AsyncAction<Promise<PublishEvent>>;
+  /** Never called while the installation is the current one. */
+  openHome?: (installation: InstallationRecord, previousId: string | null) => void;
+};
 
 export function overlappingEventFromNotification(
   installationId: string,
   publishEventKey: string | undefined,
 ): AsyncAction<Promise<void>> {
-  return followLink(
+  return followLink({
     installationId,
-    'overlappingEventsErrorNotification',
-    (installation, previousId) => async (dispatch, getState) => {
+    errorMethod: 'overlappingEventsErrorNotification',
+    async loadRecording(dispatch, getState) {
       await dispatch(getPublishEventsForInstallation(installationId));
-      await dispatch(loadOverlaps([publishEventKey]));
-      const publishEvent = findPublishEvent(getState(), publishEventKey);
-      if (previousId !== installationId) resetToHome(installation);
-      await dispatch(openEditScreen(installationId, publishEvent));
+      await dispatch(loadOverlaps(installationId, [publishEventKey]));
+      return findPublishEvent(getState(), publishEventKey);
     },
-  );
+  });
 }
 
 export function upcomingEventRestreamInvalidFromNotification(
   installationId: string,
   publishEventKey: string | undefined,
 ): AsyncAction<Promise<void>> {
-  return followLink(
+  return followLink({
     installationId,
-    'upcomingRestreamErrorNotification',
-    (installation, previousId) => async (dispatch, getState) => {
+    errorMethod: 'upcomingRestreamErrorNotification',
+    async loadRecording(dispatch, getState) {
       await dispatch(getPublishEventsForInstallation(installationId, publishEventKey));
-      const publishEvent = findPublishEvent(getState(), publishEventKey);
-      if (!previousId) NavigationService.navigate(homeOf(installation), { installationId });
-      else if (previousId !== installationId) resetToHome(installation);
-      await dispatch(openEditScreen(installationId, publishEvent));
+      return findPublishEvent(getState(), publishEventKey);
     },
-  );
-}
-
-export function internalBatteryFromNotification(installationId: string): AsyncAction<Promise<void>> {
-  return openInstallation(installationId, 'internalBatteryErrorNotification');
-}
-
-export function lowBatteryFromNotification(installationId: string): AsyncAction<Promise<void>> {
-  return openInstallation(installationId, 'lowBatteryErrorNotification');
-}
-
-function openInstallation(installationId: string, errorMethod: string): AsyncAction<Promise<void>> {
-  return followLink(installationId, errorMethod, (installation, previousId) => async () => {
-    if (previousId !== installationId) resetToHome(installation);
+    openHome(installation, previousId) {
+      if (previousId) resetToHome(installation);
+      else NavigationService.navigate(homeOf(installation), { installationId });
+    },
   });
 }
 
-/** Makes the installation the current one, then opens what the link is about. */
-function followLink(
-  installationId: string,
-  errorMethod: string,
-  open: (installation: InstallationRecord, previousId: string | null) => AsyncAction<Promise<void>>,
-): AsyncAction<Promise<void>> {
+export function internalBatteryFromNotification(installationId: string): AsyncAction<Promise<void>> {
+  return followLink({ installationId, errorMethod: 'internalBatteryErrorNotification' });
+}
+
+export function lowBatteryFromNotification(installationId: string): AsyncAction<Promise<void>> {
+  return followLink({ installationId, errorMethod: 'lowBatteryErrorNotification' });
+}
+
+/**
+ * Loads first: until all is there, the user goes on with the camera they are at. Who has turned to another one
+ * by then, or has logged out, stays there.
+ */
+function followLink({
+  installationId,
+  errorMethod,
+  loadRecording,
+  openHome = resetToHome,
+}: Link): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     const installation = getInstallation(getState(), installationId);
     if (!installation) return;
+    const isWanted = rememberCamera(getState);
+    const previousId = getCurrentInstallationId(getState());
+    const isCurrent = previousId === installationId;
     try {
-      const previousId = getCurrentInstallationId(getState());
-      if (previousId !== installationId) {
-        await dispatch(leaveCamera());
+      const recording = loadRecording && (await dispatch(loadRecording));
+      if (!isCurrent && isWanted()) await dispatch(leaveCamera());
+      if (!isWanted()) return;
+
+      // In one go, so that no page of one camera is ever open while another one is current.
+      if (!isCurrent) {
         dispatch(setInstallationInStack(installationId));
+        openHome(installation, previousId);
       }
-      await dispatch(open(installation, previousId));
+      if (recording) await dispatch(openEditScreen(installationId, recording));
     } catch (error) {
       logError(String(error), errorMethod);
     }
@@ -115,8 +129,7 @@ function findPublishEvent(state: RootState, publishEventKey: string | undefined)
 
 function openEditScreen(installationId: string, publishEvent: PublishEvent): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
-    // The form needs an open installation. This one may still be in its set-up, or the home list, which showed
-    // up while the recording was loading, has closed it.
+    // The form needs an open installation, and this one may still be in its set-up.
     if (getInstallationIdFromState(getState()) !== installationId) {
       dispatch(setInstallationInStack(installationId));
     }

@@ -1,5 +1,5 @@
 import { installationId, startSession } from '@/app/start/session.fixture';
-import { API_ERROR, HARVO_INSTALLATION_LOADED } from '@/app/state/actionTypes';
+import { API_ERROR, HARVO_INSTALLATION_LOADED, LOGIN_SUCCESS, LOGOUT } from '@/app/state/actionTypes';
 import { getPublishEvent, getPublishEvents } from '@/app/state/selectors/publishEvents';
 import type { Failure } from '@/simulator/failures';
 import { simulateServers } from '@/simulator/simulateServers';
@@ -67,6 +67,18 @@ test('recordings come with their running livestreams and with what overlaps them
   ]);
 });
 
+test('a load whose user logs out ends, and asks nothing as the next one', async () => {
+  const { dispatch, getState } = startSession();
+  const fetch = jest.spyOn(globalThis, 'fetch');
+  const load = dispatch(getPublishEventsForInstallation(installationId));
+  dispatch({ type: LOGOUT });
+  dispatch({ type: LOGIN_SUCCESS, payload: { userId: '1002', token: 'session-of-1002' } });
+  await load;
+  const tokens = fetch.mock.calls.map(([request]) => new Request(request).headers.get('ostrel-authtoken'));
+  expect(new Set(tokens)).toEqual(new Set(['session-of-1001']));
+  expect(getPublishEvents(getState(), installationId)).toBeNull();
+});
+
 test.each<[string, Failure | undefined, string | undefined, string | undefined, number]>([
   ['a refused load', 500, undefined, 'Final', 0],
   ['a load without any network', 'offline', undefined, 'Final', 0],
@@ -80,7 +92,6 @@ test.each<[string, Failure | undefined, string | undefined, string | undefined, 
     if (recording.publishEventId === 'soccer-final') recording.publishEventName = 'Cup final';
   }
   if (failure) simulator.fail(failure);
-  jest.spyOn(console, 'log').mockImplementation();
   await load(publishEventId);
 
   expect(listed()).toEqual(before);

@@ -14,6 +14,7 @@ import type { PublishEvent } from '@/app/state/records/PublishEvent';
 import { isKivo } from '@/app/state/rules/installationKind';
 import { activeRestreamIdsForEvents } from '@/app/state/rules/restreams';
 import { getInstallation } from '@/app/state/selectors/installations';
+import { rememberLogin } from '@/app/state/stillWanted';
 import { fetchRestreamDetails } from './restreamActions';
 
 const publishEventService = new PublishEventService();
@@ -29,11 +30,12 @@ export function getPublishEventsForInstallation(
   return async (dispatch, getState) => {
     const installation = getInstallation(getState(), installationId);
     if (!installation) return;
+    const isSameLogin = rememberLogin(getState);
     try {
-      await dispatch(publishEventId ? loadOne(publishEventId) : loadAll(installation));
+      await dispatch(publishEventId ? loadOne(installation, publishEventId) : loadAll(installation));
     } catch (error) {
       // Polling repeats a failed request within seconds, so the user need not hear of it.
-      if (error instanceof HttpError) return;
+      if (error instanceof HttpError || !isSameLogin()) return;
       dispatch({ type: API_ERROR, payload: getErrorMessage(error) });
     }
   };
@@ -41,16 +43,18 @@ export function getPublishEventsForInstallation(
 
 /** The cloud knows no overlaps of a recording that has no id yet. */
 export function loadOverlaps(
+  installationId: string,
   publishEventIds: readonly PublishEvent['publishEventId'][],
 ): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     const ids = publishEventIds.flatMap(id => id || []);
     if (ids.length === 0) return;
+    const isSameLogin = rememberLogin(getState);
     try {
-      const payload = await publishEventService.getOverlappingPublishEvents(getState(), ids);
-      dispatch({ type: HARVO_OVERLAPPING_PUBLISH_EVENTS_LOADED, payload });
+      const payload = await publishEventService.getOverlappingPublishEvents(getState(), ids, installationId);
+      if (isSameLogin()) dispatch({ type: HARVO_OVERLAPPING_PUBLISH_EVENTS_LOADED, payload });
     } catch (error) {
-      dispatch({ type: API_ERROR, payload: getErrorMessage(error) });
+      if (isSameLogin()) dispatch({ type: API_ERROR, payload: getErrorMessage(error) });
     }
   };
 }
@@ -58,27 +62,35 @@ export function loadOverlaps(
 function loadAll(installation: InstallationRecord): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     const { installationId } = installation;
+    const isSameLogin = rememberLogin(getState);
     dispatch({ type: HARVO_PUBLISH_EVENTS_LOADING, payload: installationId });
     const publishEvents = await publishEventService.getAllPublishEvents(getState(), installationId, {
       includePastEvents: isKivo(installation),
       orderByAscending: !isKivo(installation),
     });
+    if (!isSameLogin()) return;
     await dispatch(loadRestreams(publishEvents));
-    // A log-out has taken it away.
-    if (!getInstallation(getState(), installationId)) return;
+    if (!isSameLogin()) return;
     dispatch({ type: HARVO_PUBLISH_EVENTS_LOADED, payload: { installationId, publishEvents } });
-    await dispatch(loadOverlaps(publishEvents.map(({ publishEventId }) => publishEventId)));
+    const publishEventIds = publishEvents.map(({ publishEventId }) => publishEventId);
+    await dispatch(loadOverlaps(installationId, publishEventIds));
   };
 }
 
 /** Leaves the installation's list as it is: the other recordings must not vanish from the screen. */
-function loadOne(publishEventId: string): AsyncAction<Promise<void>> {
+function loadOne({ installationId }: InstallationRecord, publishEventId: string): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
-    const publishEvent = await publishEventService.getPublishEvent(getState(), publishEventId);
-    if (!publishEvent) return;
+    const isSameLogin = rememberLogin(getState);
+    const publishEvent = await publishEventService.getPublishEvent(
+      getState(),
+      publishEventId,
+      installationId,
+    );
+    if (!publishEvent || !isSameLogin()) return;
     await dispatch(loadRestreams([publishEvent]));
+    if (!isSameLogin()) return;
     dispatch({ type: UPDATE_PUBLISH_EVENT, payload: publishEvent });
-    await dispatch(loadOverlaps([publishEventId]));
+    await dispatch(loadOverlaps(installationId, [publishEventId]));
   };
 }
 

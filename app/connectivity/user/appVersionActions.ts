@@ -9,6 +9,7 @@ import { isLatestVersionNewer, parseVersion } from '@/app/state/rules/versions';
 import { getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
 import { getAuthToken } from '@/app/state/selectors/session';
 import { getUser } from '@/app/state/selectors/user';
+import { rememberLogin } from '@/app/state/stillWanted';
 import { alert } from '@/platform/alert';
 import { application } from '@/platform/application';
 import { opener } from '@/platform/opener';
@@ -21,9 +22,9 @@ export function checkForUpdatedAppVersion(): AsyncAction<Promise<void>> {
     const state = getState();
     const userId = getUser(state)?.userId;
     if (!userId) return;
+    const isSameLogin = rememberLogin(getState);
     const latest = await HarvoApi.getLatestAppVersion(getBaseUrlV2(state), getAuthToken(state));
-    // Nobody is to be told who has logged out in the meantime.
-    if (!latest || getUser(getState())?.userId !== userId) return;
+    if (!latest || !isSameLogin()) return;
 
     const version = withNumbers(latest);
     const running = parseVersion(application.version);

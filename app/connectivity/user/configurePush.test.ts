@@ -1,12 +1,15 @@
 import { waitFor } from '@testing-library/react-native';
 import { startSession } from '@/app/start/session.fixture';
 import { getARN } from '@/app/state/selectors/notifications';
+import { phone } from '@/platform/phone.web';
+import type { Failure } from '@/simulator/failures';
 import { simulateServers } from '@/simulator/simulateServers';
 import { configure } from './configurePush';
 import {
   allowNotificationsInSettings,
   registerDeviceToken,
   rejectNotificationsInSettings,
+  requestedSystemPermission,
 } from './notificationActions';
 import { logout } from './sessionActions';
 
@@ -24,12 +27,31 @@ test('the switch in the settings registers this phone and takes that back', asyn
   expect(getARN(session.getState())).toBeUndefined();
 });
 
-test('a phone whose user logs out while it is being registered is not registered', async () => {
+test.each([
+  ['logs out', logout()],
+  ['switches notifications off', rejectNotificationsInSettings()],
+])('a phone whose user %s while it is being registered is not registered', async (_what, action) => {
   const { dispatch, getState } = startSession();
+  dispatch(requestedSystemPermission());
   const registration = dispatch(registerDeviceToken('push-token'));
-  dispatch(logout());
+  dispatch(action);
   await registration;
 
   expect(simulator.world.pushRegistrations).toEqual([]);
   expect(getARN(getState())).toBeUndefined();
+});
+
+test.each<[string, Failure]>([
+  ['a log-out that the cloud never hears of', 'offline'],
+  ['a log-in that has lapsed', 401],
+])('after %s, the phone itself ends the notifications', async (_what, failure) => {
+  const session = startSession();
+  configure(session);
+  await session.dispatch(allowNotificationsInSettings());
+  await waitFor(() => expect(getARN(session.getState())).toBeDefined(), { timeout: 4000 });
+  expect(phone.push.holdsToken).toBe(true);
+
+  simulator.fail(failure);
+  session.dispatch(logout());
+  expect(phone.push.holdsToken).toBe(false);
 });

@@ -1,4 +1,4 @@
-import { logError } from '@/app/logging/logging';
+import { getErrorMessage, logError, logWarn } from '@/app/logging/logging';
 import { NotificationsApi } from '@/app/services/api/NotificationsApi';
 import type { AppAction, AsyncAction } from '@/app/state/actions';
 import {
@@ -12,11 +12,13 @@ import { NOTIFS_PERMISSION_ALLOWED, NOTIFS_PERMISSION_REJECTED } from '@/app/sta
 import { getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
 import {
   getARN,
+  getVeyraPermission,
   hasSystemPermissionBeenAllowed,
   hasSystemPermissionBeenRequested,
   hasVeyraPermissionBeenAllowed,
 } from '@/app/state/selectors/notifications';
 import { getAuthToken } from '@/app/state/selectors/session';
+import { rememberLogin } from '@/app/state/stillWanted';
 import { push } from '@/platform/push';
 
 export const allowVeyraNotifications = (): AppAction => ({
@@ -98,16 +100,20 @@ export function rejectNotificationsInSettings(): AsyncAction<Promise<void>> {
   };
 }
 
+/** The phone may report its token when nobody is logged in, or when the user no longer wants notifications. */
 export function registerDeviceToken(pushToken: string): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     const state = getState();
     const baseUrl = getBaseUrlV2(state);
     const token = getAuthToken(state);
+    if (!token) return;
+    const isSameLogin = rememberLogin(getState);
+    const isWanted = () => isSameLogin() && getVeyraPermission(getState()) !== NOTIFS_PERMISSION_REJECTED;
     if (getARN(state)) await dispatch(deleteARN());
+    if (!isWanted()) return;
     try {
       const arn = await NotificationsApi.registerDeviceToken(baseUrl, token, pushToken);
-      if (getAuthToken(getState()) !== token) {
-        // Who has logged out meanwhile wants no more notifications on this phone.
+      if (!isWanted()) {
         if (arn) await NotificationsApi.deleteARN(baseUrl, token, arn);
         return;
       }
@@ -132,6 +138,22 @@ export function deleteARN(): AsyncAction<Promise<void>> {
       await NotificationsApi.deleteARN(getBaseUrlV2(state), getAuthToken(state), arn);
     } catch (error) {
       logError(String(error), 'deleteARN');
+    }
+  };
+}
+
+/**
+ * For a phone without a user. The cloud may never have heard of the log-out, or may have refused what a lapsed
+ * log-in asked for, and would go on telling whoever has the phone about the last user's cameras.
+ */
+export function giveUpPushToken(): AsyncAction<Promise<void>> {
+  return async (_dispatch, getState) => {
+    if (!hasSystemPermissionBeenRequested(getState())) return;
+    try {
+      await push.giveUpToken();
+    } catch (error) {
+      // Each start without a user tries again.
+      logWarn(`The phone keeps its push token. ${getErrorMessage(error)}`, 'giveUpPushToken');
     }
   };
 }

@@ -1,13 +1,20 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { startPollingVeyraWifiConnection } from '@/app/connectivity/camera/connectionActions';
 import { kivoCamOsReleaseFromNotification } from '@/app/connectivity/installation/installationDataActions';
+import { startPollingVeyraWifiConnection } from '@/app/connectivity/loops/pollingActions';
 import { veyraWifiConnectionSagaWatcher } from '@/app/connectivity/loops/wifiWatchdog';
 import {
   lowBatteryFromNotification,
   overlappingEventFromNotification,
+  upcomingEventRestreamInvalidFromNotification,
 } from '@/app/connectivity/recordings/recordingDeepLinks';
 import { startSession } from '@/app/start/session.fixture';
-import { HARVO_INSTALLATION_LOADED, INSTALLATION_OUT_OF_STACK } from '@/app/state/actionTypes';
+import type { AppAction } from '@/app/state/actions';
+import {
+  HARVO_INSTALLATION_LOADED,
+  INSTALLATION_IN_STACK,
+  INSTALLATION_OUT_OF_STACK,
+  LOGOUT,
+} from '@/app/state/actionTypes';
 import { VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID } from '@/app/state/constants';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import {
@@ -17,6 +24,7 @@ import {
   TabbedInstallationRoutes,
 } from '@/app/state/navigation/routes';
 import { openEmptyScreens } from '@/app/state/navigation/StillStack.fixture';
+import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { getPublishEvents } from '@/app/state/selectors/publishEvents';
 import { phone } from '@/platform/phone.web';
 import type { PushNotification } from '@/platform/push.types';
@@ -24,16 +32,9 @@ import { simulateServers } from '@/simulator/simulateServers';
 import { configure } from './configurePush';
 import { onNotification, popNotification } from './pushNotificationActions';
 
-simulateServers();
+const simulator = simulateServers();
 
-beforeEach(() => {
-  jest.spyOn(console, 'debug').mockImplementation(() => {});
-});
-
-afterEach(() => {
-  jest.restoreAllMocks();
-  jest.useRealTimers();
-});
+afterEach(() => jest.useRealTimers());
 
 const stadium = 'larkmoor-stadium';
 const kivo = 'larkmoor-kivo';
@@ -223,20 +224,57 @@ test.each([
   await showing(['home', `tabbed_installation/home ${kivo}`, ...above]);
 });
 
-test('a recording can be edited while its installation is being closed', async () => {
-  const { dispatch, getState, subscribe } = openApp();
-  const unsubscribe = subscribe(() => {
-    if (!getState().harvo.publishEventsLoading[stadium]) return;
-    unsubscribe();
-    // The home list does this when it shows up.
-    queueMicrotask(() => dispatch({ type: INSTALLATION_OUT_OF_STACK, payload: stadium }));
+test('the camera at hand stays the current one until the recording of the other is there', async () => {
+  const { dispatch, getState, joinCamera } = openApp();
+  joinCamera();
+  let link = Promise.resolve();
+  act(() => {
+    link = dispatch(overlappingEventFromNotification(stadium, 'football-practice'));
   });
-  await act(() => dispatch(overlappingEventFromNotification(stadium, 'football-practice')));
+  expect([getCurrentInstallationId(getState()), openScreens()]).toEqual([kivo, whereItWas]);
+
+  await act(() => link);
+  expect(openScreens()).toEqual(editScreen);
+  // From the cloud: the camera on whose Wi-Fi the phone was knows nothing of it.
   expect(getPublishEvents(getState(), stadium)).toMatchObject([{ publishEventId: 'football-practice' }]);
   expect(getState().editRecording).toMatchObject({
     installationId: stadium,
     publishEventName: 'Football practice',
   });
+});
+
+test.each<[string, AppAction[], string | null]>([
+  ['cannot be loaded', [], kivo],
+  [
+    'is there only after the coach has gone to another camera',
+    [{ type: INSTALLATION_IN_STACK, payload: 'larkmoor-gym' }],
+    'larkmoor-gym',
+  ],
+  ['is there only after a log-out', [{ type: LOGOUT }], kivo],
+])('a recording that %s takes nobody away from where they are', async (_when, meanwhile, current) => {
+  const { dispatch, getState, joinCamera } = openApp();
+  joinCamera();
+  const network = phone.wifi.current;
+  if (meanwhile.length === 0) simulator.fail('offline', '/publish-events');
+  await act(async () => {
+    const link = dispatch(upcomingEventRestreamInvalidFromNotification(stadium, 'football-practice'));
+    for (const action of meanwhile) dispatch(action);
+    await link;
+  });
+  expect(openScreens()).toEqual(whereItWas);
+  expect(getCurrentInstallationId(getState())).toBe(current);
+  expect(phone.wifi.current).toBe(network);
+});
+
+test('nobody is led to the cameras of who has logged out', async () => {
+  phone.os.name = 'android';
+  const { dispatch } = openApp();
+  const release = { notificationType: 'VeyraKivoCamOsRelease', data: '{}', title: 'New software' };
+  phone.push.deliver({ ...release, foreground: true });
+  dispatch({ type: LOGOUT });
+  await act(async () => phone.alert.press('View'));
+  await act(async () => phone.push.deliver({ ...release, userInteraction: true }));
+  expect(openScreens()).toEqual(whereItWas);
 });
 
 test.each([

@@ -11,6 +11,8 @@ import { getErrorMessage, logError, logEvent } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
 import type { AsyncAction } from '@/app/state/actions';
 import { type PushNotificationData, PushNotificationType } from '@/app/state/records/PushNotification';
+import { getIsLoggedIn } from '@/app/state/selectors/session';
+import { rememberLogin } from '@/app/state/stillWanted';
 import { alert } from '@/platform/alert';
 import { os } from '@/platform/os';
 import { push } from '@/platform/push';
@@ -42,7 +44,7 @@ const deepLinks: Record<PushNotificationType, DeepLink> = {
  * they were in it already.
  */
 export function onNotification(notification: PushNotification): AsyncAction<Promise<void>> {
-  return async dispatch => {
+  return async (dispatch, getState) => {
     const notificationType = parseNotificationType(notification);
     const notificationId = parseNotificationId(notification);
     if (!notification.foreground) {
@@ -50,7 +52,8 @@ export function onNotification(notification: PushNotification): AsyncAction<Prom
     }
 
     const type = Object.values(PushNotificationType).find(known => known === notificationType);
-    if (!type) return;
+    // One that is late is about the cameras of somebody who has logged out.
+    if (!type || !getIsLoggedIn(getState())) return;
     let data: PushNotificationData;
     try {
       data = parseNotificationData(notification);
@@ -59,16 +62,18 @@ export function onNotification(notification: PushNotification): AsyncAction<Prom
       return;
     }
     const deepLink = deepLinks[type](data);
-    if (notification.foreground) askToFollow(data, () => dispatch(deepLink));
+    const isSameLogin = rememberLogin(getState);
+    if (notification.foreground) askToFollow(data, () => isSameLogin() && dispatch(deepLink));
     else await dispatch(deepLink);
   };
 }
 
 /** For the notification that launched the app. Its screens need the user's data, so these must be loaded. */
 export function popNotification(): AsyncAction<Promise<void>> {
-  return async dispatch => {
+  return async (dispatch, getState) => {
+    const isSameLogin = rememberLogin(getState);
     const notification = await push.popLaunchNotification();
-    if (notification) dispatch(onNotification(notification));
+    if (notification && isSameLogin()) dispatch(onNotification(notification));
   };
 }
 

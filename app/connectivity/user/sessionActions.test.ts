@@ -4,15 +4,10 @@ import { phone } from '@/platform/phone.web';
 import type { Failure } from '@/simulator/failures';
 import { simulateServers } from '@/simulator/simulateServers';
 import { registrationSuccess } from './notificationActions';
-import { doBackdoor, doLoginWithCurrentUser, onLogin, setBaseUrl } from './sessionActions';
+import { doBackdoor, doLoginWithCurrentUser, logout, onLogin, setBaseUrl } from './sessionActions';
 
 const simulator = simulateServers();
 const admin = { userId: '1003', token: 'session-of-1003', isSysAdmin: true };
-
-beforeEach(() => {
-  for (const level of ['debug', 'log', 'warn'] as const)
-    jest.spyOn(console, level).mockImplementation(() => {});
-});
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -22,7 +17,7 @@ test('an administrator who changes the server takes leave of the old one, and th
   dispatch({ type: LOGIN_SUCCESS, payload: admin });
   dispatch(registrationSuccess('arn:1'));
 
-  dispatch(setBaseUrl('https://app.vorn.example'));
+  dispatch(setBaseUrl('app.vorn.example'));
 
   expect(fetchMock.mock.calls).toEqual([
     [
@@ -34,6 +29,12 @@ test('an administrator who changes the server takes leave of the old one, and th
     auth: { user: null },
     system: { baseUrl: 'https://app.vorn.example/' },
   });
+});
+
+test('a log-out leaves no session of the cloud’s to the next who uses the app', () => {
+  phone.cookies.names = ['session'];
+  startSession().dispatch(logout());
+  expect(phone.cookies.names).toEqual([]);
 });
 
 test('nobody else changes the server', () => {
@@ -85,4 +86,13 @@ test.each<[string, string, Failure | undefined, object]>([
 
   expect(getState().auth.user).toMatchObject(user);
   expect(outcomes).toEqual([user === admin ? 'failure' : 'success']);
+});
+
+test('an administrator who logs out meanwhile does not come back as the other user', async () => {
+  const { dispatch, getState } = startSession();
+  dispatch(onLogin({ user: admin }));
+  const signIn = dispatch(doBackdoor(admin.token, '1001', 'admin@ostrel.example', 'extra-time-1003'));
+  dispatch(logout());
+  await signIn;
+  expect(getState().auth.user).toBeNull();
 });

@@ -1,3 +1,4 @@
+import { leaveCamera } from '@/app/connectivity/camera/leaveCamera';
 import {
   getErrorMessage,
   logError,
@@ -17,9 +18,13 @@ import {
 } from '@/app/state/actionTypes';
 import type { User } from '@/app/state/records/User';
 import { getBaseAdminUrl, getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
+import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { getUser } from '@/app/state/selectors/user';
+import { rememberLogin } from '@/app/state/stillWanted';
+import { normalizeBaseUrl } from '@/app/state/urls';
+import { cookies } from '@/platform/cookies';
 import { crashReporter } from '@/platform/crashReporter';
-import { deleteARN, refreshNotifications } from './notificationActions';
+import { deleteARN, giveUpPushToken, refreshNotifications } from './notificationActions';
 
 export const createSetBaseUrlAction = (baseUrl: string): AppAction => ({
   type: ADMIN_SET_BASE_URL,
@@ -42,10 +47,7 @@ export function onLogin({
   onSuccess?: () => void;
 }): AsyncAction {
   return dispatch => {
-    if (baseUrl) {
-      setLoggingBaseURL(baseUrl);
-      dispatch(createSetBaseUrlAction(baseUrl));
-    }
+    if (baseUrl) dispatch(changeServer(baseUrl));
     setUserIdAndAuthToken(user.userId, user.token);
     dispatch({ type: LOGIN_SUCCESS, payload: user });
     dispatch(refreshNotifications());
@@ -70,10 +72,11 @@ export function doLoginWithCurrentUser({
   onFailure?: () => void;
 }): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
+    const isSameLogin = rememberLogin(getState);
     dispatch({ type: LOGIN_WITH_TOKEN });
     try {
       const isValid = await LoginApi.loginWithToken(getBaseUrlV2(getState()), user.token);
-      if (!isValid) throw new Error('Cannot log in with existing token');
+      if (!isValid || !isSameLogin()) throw new Error('Cannot log in with existing token');
       dispatch(refreshNotifications());
       onSuccess?.();
     } catch (error) {
@@ -82,17 +85,22 @@ export function doLoginWithCurrentUser({
         'AuthActions.doLoginWithCurrentUser',
       );
       onFailure?.();
-      dispatch(logout());
+      if (isSameLogin()) dispatch(logout());
     }
   };
 }
 
 export function logout(): AsyncAction {
-  return dispatch => {
+  return (dispatch, getState) => {
     setUserIdAndAuthToken();
+    // Not waited for: whatever the phone's Wi-Fi does, the user is logged out.
+    dispatch(leaveCamera(getCurrentInstallationId(getState())));
     // Reads the user's token before the next action clears it.
     dispatch(deleteARN());
     dispatch({ type: LOGOUT });
+    dispatch(giveUpPushToken());
+    // A session of the cloud's would go on with whoever uses the app next.
+    cookies.clear().catch(error => logError(getErrorMessage(error), 'logout'));
   };
 }
 
@@ -106,6 +114,7 @@ export function doBackdoor(
   onFailure?: () => void,
 ): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
+    const isSameLogin = rememberLogin(getState);
     try {
       const target = await LoginApi.backdoor(
         getBaseAdminUrl(getState()),
@@ -114,8 +123,10 @@ export function doBackdoor(
         email,
         password,
       );
+      if (!isSameLogin()) return;
       setUserIdAndAuthToken(target.userId, target.token);
       const user = await LoginApi.getUserData(getBaseUrlV2(getState()), target.token);
+      if (!isSameLogin()) return;
       if (!user) throw new Error('Cannot get info for backdoored user');
       dispatch({ type: BACKDOOR_SUCCESS, payload: { ...user, token: target.token } });
       onSuccess?.();
@@ -129,14 +140,11 @@ export function doBackdoor(
 export function setBaseUrl(url: string): AsyncAction {
   return (dispatch, getState) => {
     const user = getUser(getState());
-    if (!user?.isSysAdmin) return;
-    const baseUrl = validateAndMassageHostUrl(url);
+    if (!user?.isSysAdmin || !url) return;
     logInfo(`Logging out user. User=${user.userId} `, 'SystemAdminActions.setBaseUrl');
-    setLoggingBaseURL(baseUrl);
     // Still at the server that knows this phone's registration: no other may get the user's token.
-    dispatch(deleteARN());
-    dispatch(createSetBaseUrlAction(baseUrl));
     dispatch(logout());
+    dispatch(changeServer(url));
   };
 }
 
@@ -152,8 +160,10 @@ function setUserIdAndAuthToken(userId?: string, token?: string | null) {
   crashReporter.setUser(userId);
 }
 
-function validateAndMassageHostUrl(url: string): string {
-  if (!url) return url;
-  const withSlash = url.endsWith('/') ? url : `${url}/`;
-  return /^https?:\/\//i.test(withSlash) ? withSlash : `http://${withSlash}`;
+function changeServer(url: string): AsyncAction {
+  return dispatch => {
+    const baseUrl = normalizeBaseUrl(url);
+    setLoggingBaseURL(baseUrl);
+    dispatch(createSetBaseUrlAction(baseUrl));
+  };
 }

@@ -8,10 +8,6 @@ import { loadUserData } from './userDataActions';
 
 const simulator = simulateServers();
 
-beforeEach(() => {
-  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation(() => {});
-});
-
 afterEach(() => {
   jest.restoreAllMocks();
   jest.useRealTimers();
@@ -70,6 +66,14 @@ test.each<[string, Failure, string[], boolean]>([
     expect(Object.keys(harvo.installations)).toEqual([installationId]);
   },
 );
+
+test('answers that hold only an error change nothing', async () => {
+  const { dispatch, getState } = startSession();
+  const { harvo, teams } = getState();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({ error: 'Try again later' }));
+  expect(await dispatch(loadUserData())).toBe(true);
+  expect(getState()).toMatchObject({ harvo, teams });
+});
 
 test('an answer that comes after a log-out brings nothing back and offers nothing', async () => {
   simulator.world.newestAppVersion = '99.0.0';

@@ -26,6 +26,7 @@ import type { RootState } from '@/app/state/RootState';
 import { getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
 import { getAuthToken } from '@/app/state/selectors/session';
 import { getUser } from '@/app/state/selectors/user';
+import { rememberLogin } from '@/app/state/stillWanted';
 import { checkForUpdatedAppVersion } from './appVersionActions';
 
 /**
@@ -108,13 +109,12 @@ function load<Answer>({
 }: Load<Answer>): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     for (const action of started) dispatch(action);
-    const state = getState();
+    const isSameLogin = rememberLogin(getState);
     function end(actions: AppAction[]) {
-      // What was asked for one user must not reach the next.
-      if (getAuthToken(getState()) === getAuthToken(state)) for (const action of actions) dispatch(action);
+      if (isSameLogin()) for (const action of actions) dispatch(action);
     }
     try {
-      end(loaded(await request(state)));
+      end(loaded(await request(getState())));
     } catch (error) {
       const kind = error instanceof HttpError ? error.name : undefined;
       end(kind === 'RequestTimeoutError' ? timedOut : failed);

@@ -3,9 +3,11 @@ import type { PublishEvent } from '@/app/state/records/PublishEvent';
 import { PublishEventType } from '@/app/state/records/PublishEvent';
 import { StreamType } from '@/app/state/records/StreamType';
 import { simulateServers } from '@/simulator/simulateServers';
-import { showEditRecording } from './recordingFormActions';
+import { showEditRecording } from './editRecordingActions';
+import { enableLivestreaming } from './livestreamChoiceActions';
+import { setInstallationIdOnNewRecording } from './newRecordingActions';
 
-simulateServers();
+const simulator = simulateServers();
 
 const final: PublishEvent = {
   publishEventId: 'soccer-final',
@@ -37,4 +39,21 @@ test('angles that come late never get into the form of another recording', async
   await filled;
 
   expect(getState().editRecording).toMatchObject({ publishEventKey: 'offline', recordingStreams: [] });
+});
+
+test('over an open form of a new recording, the edited one gets its own angles and the linked account', async () => {
+  const { dispatch, getState } = startSession();
+  dispatch(setInstallationIdOnNewRecording(installationId));
+  await dispatch(showEditRecording(final));
+  simulator.fail(500, 'get-available-streams');
+  await dispatch(showEditRecording({ ...final, publishEventId: 'soccer-training', restreams: [] }));
+  dispatch(enableLivestreaming('larkmoor-tv'));
+
+  expect(getState().editRecording).toMatchObject({
+    publishEventKey: 'soccer-training',
+    recordingStreams: [],
+    selectedLivestreamAccountId: 'larkmoor-tv',
+  });
+  expect(getState().newRecording.selectedLivestreamAccountId).toBeNull();
+  expect(getState().liveStreaming.lastAccount).toBe('larkmoor-tv');
 });

@@ -1,0 +1,123 @@
+import type { AppAction, AsyncAction } from '@/app/state/actions';
+import {
+  EDIT_IN_PROGRESS_RECORDING_BEGIN,
+  EDIT_RECORDING_BEGIN,
+  EDIT_RECORDING_CLEAR,
+  EDIT_RECORDING_SET_INSTALLATION_ID,
+  EDIT_RECORDING_SET_LENGTH,
+  EDIT_RECORDING_SET_NAME,
+  EDIT_RECORDING_SET_OPPONENT_TEAM,
+  EDIT_RECORDING_SET_RECORDING_STREAMS,
+  EDIT_RECORDING_SET_START_DATE_TIME,
+  EDIT_RECORDING_SET_TEAM,
+} from '@/app/state/actionTypes';
+import type { RootState } from '@/app/state/RootState';
+import type { OpponentTeam } from '@/app/state/records/OpponentTeam';
+import type { PublishEvent } from '@/app/state/records/PublishEvent';
+import type { RecordingStream } from '@/app/state/records/RecordingStream';
+import { isOfflineEvent } from '@/app/state/rules/publishEvents';
+import { getRecordingNameForSelectedOpponentTeam } from '@/app/state/rules/recordingNames';
+import { activeRestreamsForEvent, restreamsAreSameStream } from '@/app/state/rules/restreams';
+import {
+  getCurrentInstallation,
+  getInstallationIdFromState,
+} from '@/app/state/selectors/currentInstallation';
+import { getTeam } from '@/app/state/selectors/teams';
+import { rememberEditedRecording } from '@/app/state/stillWanted';
+import { getOfferedStreams } from './offeredStreams';
+
+/** Fills the form of a recording that has not started. The angles follow when the cloud or the camera answers. */
+export function showEditRecording(publishEvent: PublishEvent): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    const installationId = getInstallationIdFromState(getState());
+    if (!installationId) return;
+    dispatch({ type: EDIT_RECORDING_BEGIN, payload: { publishEvent, installationId } });
+    if (!isOfflineEvent(publishEvent)) await dispatch(fetchRecordingStreams(installationId, publishEvent));
+  };
+}
+
+/** Fills the form of a recording that is under way. */
+export function showInProgressEditRecording(publishEvent: PublishEvent): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    const installationId = getInstallationIdFromState(getState());
+    if (!installationId) return;
+    dispatch({ type: EDIT_IN_PROGRESS_RECORDING_BEGIN, payload: { publishEvent, installationId } });
+    await dispatch(fetchRecordingStreams(installationId, publishEvent));
+  };
+}
+
+export function clearEditRecording(): AppAction {
+  return { type: EDIT_RECORDING_CLEAR };
+}
+
+export function setTeamOnEditRecording(teamId: string): AsyncAction {
+  return dispatch => {
+    dispatch({ type: EDIT_RECORDING_SET_TEAM, payload: teamId });
+  };
+}
+
+/** Renames the recording after its opponent. Null takes the opponent away. */
+export function setOpponentTeamAndNameOnEditRecording(opponent: OpponentTeam | null): AsyncAction {
+  return (dispatch, getState) => {
+    const state = getState();
+    const installation = getCurrentInstallation(state);
+    if (!installation) return;
+    const team = getTeam(state, state.editRecording.selectedTeamId);
+    const name = getRecordingNameForSelectedOpponentTeam(installation.name ?? '', team, opponent);
+    dispatch(setNameOnEditRecording(name));
+    dispatch({ type: EDIT_RECORDING_SET_OPPONENT_TEAM, payload: opponent });
+  };
+}
+
+/** Moves the recording to another camera. */
+export function setInstallationIdOnEditRecording(installationId: string): AppAction {
+  return { type: EDIT_RECORDING_SET_INSTALLATION_ID, payload: installationId };
+}
+
+export function setLengthOnEditRecording(minutes: number): AppAction {
+  return { type: EDIT_RECORDING_SET_LENGTH, payload: minutes };
+}
+
+export function setStartDateTimeOnEditRecording(dateTime: Date): AppAction {
+  return { type: EDIT_RECORDING_SET_START_DATE_TIME, payload: dateTime };
+}
+
+export function setNameOnEditRecording(name: string): AppAction {
+  return { type: EDIT_RECORDING_SET_NAME, payload: name };
+}
+
+export function setRecordingStreamsOnEditRecording(recordingStreams: RecordingStream[]): AppAction {
+  return { type: EDIT_RECORDING_SET_RECORDING_STREAMS, payload: { recordingStreams } };
+}
+
+function fetchRecordingStreams(
+  installationId: string,
+  publishEvent: PublishEvent,
+): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    const isWanted = rememberEditedRecording(getState);
+    const state = getState();
+    const recordingStreams = await getAvailableStreamsForEditRecording(state, installationId, publishEvent);
+    // The form may hold another recording by now, which these angles would spoil.
+    if (isWanted()) dispatch({ type: EDIT_RECORDING_SET_RECORDING_STREAMS, payload: { recordingStreams } });
+  };
+}
+
+/** The angles on offer, marked as the recording has them now. */
+async function getAvailableStreamsForEditRecording(
+  state: RootState,
+  installationId: string,
+  publishEvent: PublishEvent,
+): Promise<RecordingStream[] | null> {
+  const { publishEventType, restreams, streams, team } = publishEvent;
+  const offered = await getOfferedStreams(state, installationId, publishEventType, team);
+  if (!offered) return null;
+  // An angle that was livestreamed before counts only while there is no livestream.
+  const [running] = activeRestreamsForEvent(publishEvent);
+  const livestreamed = running ? [running] : restreams;
+  return offered.map(stream => ({
+    ...stream,
+    shouldRecord: streams?.some(recorded => restreamsAreSameStream(recorded, stream)) ?? false,
+    shouldRestream: livestreamed?.some(restream => restreamsAreSameStream(restream, stream)) ?? false,
+  }));
+}

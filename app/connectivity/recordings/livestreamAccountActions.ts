@@ -1,0 +1,120 @@
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
+import { logError } from '@/app/logging/logging';
+import { fetchStoredAccountsForUser } from '@/app/services/api/fetchStoredAccountsForUser';
+import {
+  FETCH_ACCOUNT_STATUS_ERROR_LOG,
+  FETCH_ACCOUNTS_ERROR_LOG,
+  livestreamFetchAccountsErrorLog,
+} from '@/app/services/api/livestreamAccountLogs';
+import type { AppAction, AsyncAction, Dispatch } from '@/app/state/actions';
+import {
+  API_ERROR,
+  DISMISS_ERROR,
+  LAST_STORED_ACCOUNT_LIVESTREAM,
+  LAST_STORED_NEW_ACCOUNT_LIVESTREAM,
+  LOAD_ACCOUNTS_LIVESTREAM,
+  START_LOADING_LIVESTREAM,
+  STOP_LOADING_LIVESTREAM,
+} from '@/app/state/actionTypes';
+import type { LivestreamAccount } from '@/app/state/records/LivestreamAccount';
+import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
+import { getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
+import { getSchoolId } from '@/app/state/selectors/schools';
+import { rememberLogin } from '@/app/state/stillWanted';
+import { alert } from '@/platform/alert';
+import { replyOrNull } from './livestreamAccountReply';
+
+const { t } = OstrelI18n;
+const { connectedToLocalDevice } = AppConnectivitySelectors;
+
+/** Only the answer to the latest load counts: an older one may be about another school. */
+let latestLoad = 0;
+
+/** Loads the accounts of a school: the given one, or that for which the user acts on the current installation. */
+export function fetchLivestreamingAccountList(schoolId: string | null = null): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    const state = getState();
+    const { user } = state.auth;
+    const school = schoolId ?? getSchoolId(state);
+    if (!user || !school || connectedToLocalDevice(state)) return;
+    const isSameLogin = rememberLogin(getState);
+    latestLoad += 1;
+    const load = latestLoad;
+
+    dispatch(startLoading());
+    const request = fetchStoredAccountsForUser(getBaseUrlV2(state), user.token, school);
+    const reply = await replyOrNull(request, FETCH_ACCOUNT_STATUS_ERROR_LOG);
+    if (load !== latestLoad) return;
+    if (reply && isSameLogin()) {
+      dispatch(loadAccounts(reply.accounts ?? null));
+    } else if (!reply) {
+      logError(`Error: ${livestreamFetchAccountsErrorLog(user.userId)}`, FETCH_ACCOUNTS_ERROR_LOG);
+      // Whoever has joined a camera meanwhile can't try again.
+      if (isSameLogin() && !connectedToLocalDevice(getState())) {
+        dispatch(livestreamFetchAccountsErrorAlert(schoolId));
+      }
+    }
+    dispatch(stopLoading());
+  };
+}
+
+export function livestreamFetchAccountsErrorAlert(schoolId: string | null = null): AsyncAction {
+  const title = t('recordingCrud.streamingAccountError');
+  const message = t('recordingCrud.unableToGetStreamingAccounts');
+  const tryAgain = t('recordingCrud.tryAgain');
+  const cancel = t('recordingCrud.cancel');
+  return dispatch =>
+    alert.show({
+      title,
+      message,
+      buttons: [
+        {
+          text: tryAgain,
+          style: 'default',
+          onPress: () => dispatch(fetchLivestreamingAccountList(schoolId)),
+        },
+        { text: cancel, style: 'cancel' },
+      ],
+    });
+}
+
+/** Shows that something is done about the accounts, until the work ends, however it does. */
+export async function whileLoading(dispatch: Dispatch, work: () => Promise<void>): Promise<void> {
+  dispatch(startLoading());
+  try {
+    await work();
+  } finally {
+    dispatch(stopLoading());
+  }
+}
+
+export function startLoading(): AppAction {
+  return { type: START_LOADING_LIVESTREAM };
+}
+
+export function stopLoading(): AppAction {
+  return { type: STOP_LOADING_LIVESTREAM };
+}
+
+/** Null leaves the accounts as they are. */
+export function loadAccounts(accounts: LivestreamAccount[] | null): AppAction {
+  return { type: LOAD_ACCOUNTS_LIVESTREAM, payload: accounts };
+}
+
+/** The account that was chosen for a recording. */
+export function updateLastAccount(accountId: string): AppAction {
+  return { type: LAST_STORED_ACCOUNT_LIVESTREAM, payload: accountId };
+}
+
+/** The account that has just been linked. */
+export function updateLastAccountWithNewAccount(accountId: string): AppAction {
+  return { type: LAST_STORED_NEW_ACCOUNT_LIVESTREAM, payload: accountId };
+}
+
+export function error(message: string): AppAction {
+  return { type: API_ERROR, payload: message };
+}
+
+export function dismissError(): AppAction {
+  return { type: DISMISS_ERROR };
+}

@@ -1,0 +1,125 @@
+import { Toast } from '@/app/components/Toast';
+import { getInstallation } from '@/app/state/selectors/installations';
+import { getPublishEvent, getPublishEvents } from '@/app/state/selectors/publishEvents';
+import { getTeam } from '@/app/state/selectors/teams';
+import { simulateServers } from '@/simulator/simulateServers';
+import { clearEditRecording, showEditRecording } from './editRecordingActions';
+import { openCamera } from './openCamera.fixture';
+import { deleteRecording, extendRecording, stopRecording } from './recordingControlActions';
+import { validateScheduleEntryCanBeDeleted } from './scheduleEntryActions';
+
+const simulator = simulateServers();
+const showToast = jest.spyOn(Toast, 'show').mockImplementation();
+
+const MINUTE = 60_000;
+const gym = 'larkmoor-gym';
+const running = 'basketball-rivals';
+
+const toasts = () => showToast.mock.calls.map(([{ text }]) => text);
+const exists = (id: string) => simulator.world.recordings.some(({ publishEventId }) => publishEventId === id);
+
+beforeEach(() => showToast.mockClear());
+
+async function find(publishEventId: string) {
+  const session = await openCamera(gym);
+  const installation = getInstallation(session.getState(), gym);
+  const publishEvent = getPublishEvent(session.getState(), publishEventId);
+  if (!installation || !publishEvent) throw new Error('Not loaded');
+  return { ...session, installation, publishEvent };
+}
+
+async function edit(publishEventId: string) {
+  const { publishEvent, ...session } = await find(publishEventId);
+  await session.dispatch(showEditRecording(publishEvent));
+  const onDone = jest.fn();
+  return { ...session, publishEvent, onDone, remove: () => session.dispatch(deleteRecording(onDone)) };
+}
+
+test.each([
+  ['a practice', 'basketball-practice', 'Basketball practice deleted'],
+  [
+    'a game, with its entry in the schedule',
+    'basketball-playoff',
+    "Larkmoor High vs Northgate High Boys' Varsity Basketball deleted",
+  ],
+])('deletes %s', async (_what, id, text) => {
+  const { remove, onDone, getState } = await edit(id);
+  await Promise.all([remove(), remove()]);
+  expect(exists(id)).toBe(false);
+  expect(getPublishEvent(getState(), id)).toBeNull();
+  expect(toasts()).toEqual([text]);
+  expect(onDone).toHaveBeenCalledTimes(1);
+});
+
+test('a recording that could not be deleted is still there, and the user hears of it', async () => {
+  const { remove, onDone, getState, dispatch } = await edit('basketball-playoff');
+  simulator.fail(500, '/delete');
+  await remove();
+  expect(getState().editRecording).toMatchObject({ saving: false, error: true });
+  expect(toasts()).toEqual([]);
+
+  const removing = remove();
+  dispatch(clearEditRecording());
+  await removing;
+  expect(toasts()).toEqual(['Unable to save changes, please try again.']);
+  expect(exists('basketball-playoff')).toBe(true);
+  expect(onDone).not.toHaveBeenCalled();
+});
+
+describe('a running recording', () => {
+  async function control() {
+    const { dispatch, getState, installation, publishEvent } = await find(running);
+    const storedStop = () => getPublishEvent(getState(), running)?.stopTime;
+    const isListed = () =>
+      getPublishEvents(getState(), gym)?.some(({ publishEventId }) => publishEventId === running);
+    /** What the list shows at the time of each callback. */
+    const told: unknown[] = [];
+    const callbacks = {
+      onSuccess: () => told.push({ stopTime: storedStop(), isListed: isListed() }),
+      onError: () => told.push('failed'),
+    };
+    return {
+      told,
+      isListed,
+      stopTime: publishEvent.stopTime,
+      extend: () => dispatch(extendRecording(publishEvent, installation, 30, callbacks)),
+      stop: () => dispatch(stopRecording(publishEvent, installation, callbacks)),
+    };
+  }
+
+  test('goes on for longer, and the list shows it before the user is told', async () => {
+    const { extend, told, stopTime } = await control();
+    await extend();
+    const extended = new Date(Date.parse(stopTime) + 30 * MINUTE).toISOString();
+    expect(told).toEqual([{ stopTime: extended, isListed: true }]);
+  });
+
+  test('stops, and the user is told before the list is loaded', async () => {
+    const { stop, told, stopTime, isListed } = await control();
+    await stop();
+    expect(simulator.recording(running).stopsAt).toBeLessThanOrEqual(Date.now());
+    expect(told).toEqual([{ stopTime, isListed: true }]);
+    expect(isListed()).toBe(false);
+  });
+
+  test('stays as it is when that fails', async () => {
+    const { extend, stop, told, stopTime } = await control();
+    simulator.fail(500, `${running}/`);
+    await extend();
+    await stop();
+    expect(told).toEqual(['failed', 'failed']);
+    expect(simulator.recording(running).stopsAt).toBe(Date.parse(stopTime));
+  });
+});
+
+test('what is deleted with a game is told, unless nobody can tell', async () => {
+  const { dispatch, getState, publishEvent } = await find('basketball-playoff');
+  const ask = (gameId = publishEvent.gameId) =>
+    dispatch(validateScheduleEntryCanBeDeleted(gameId, getTeam(getState(), publishEvent.teamId)));
+  expect(await ask()).toEqual({ associatedData: ['Recording', 'Livestream'] });
+  expect(await ask(null)).toBeNull();
+  for (const failure of [500, 'offline', 'notJson'] as const) {
+    simulator.fail(failure);
+    expect(await ask()).toBeNull();
+  }
+});

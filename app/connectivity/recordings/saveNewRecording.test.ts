@@ -1,0 +1,195 @@
+import { Toast } from '@/app/components/Toast';
+import type { AsyncAction } from '@/app/state/actions';
+import { PublishEventType } from '@/app/state/records/PublishEvent';
+import { getPublishEvent, getPublishEvents } from '@/app/state/selectors/publishEvents';
+import type { Failure } from '@/simulator/failures';
+import { simulateServers } from '@/simulator/simulateServers';
+import { showInProgressEditRecording } from './editRecordingActions';
+import { fetchLivestreamingAccountList } from './livestreamAccountActions';
+import { setLivestreamAccountOnNewRecording } from './livestreamChoiceActions';
+import {
+  clearNewRecording,
+  createNewRecording,
+  setOpponentTeamAndNameOnNewRecording,
+  setTypeOnNewRecording,
+} from './newRecordingActions';
+import { openCamera } from './openCamera.fixture';
+import { checkOverlappingRecordingsForNewRecording, saveNewRecording } from './saveNewRecording';
+
+const simulator = simulateServers();
+const showToast = jest.spyOn(Toast, 'show').mockImplementation();
+const { Game, Practice } = PublishEventType;
+
+const MINUTE = 60_000;
+const gym = 'larkmoor-gym';
+const kivo = 'larkmoor-kivo';
+const northgate = { teamId: '8103', teamName: 'Varsity Boys Basketball', teamSchoolName: 'Northgate High' };
+
+beforeEach(() => showToast.mockClear());
+
+async function openForm(installationId: string, ...changes: AsyncAction<unknown>[]) {
+  const session = await openCamera(installationId);
+  await session.dispatch(fetchLivestreamingAccountList());
+  session.dispatch(createNewRecording(installationId));
+  await session.dispatch(setTypeOnNewRecording(session.getState().newRecording.publishEventType));
+  for (const change of changes) await session.dispatch(change);
+  const known = simulator.world.recordings.length;
+  const onDone = jest.fn();
+  return {
+    ...session,
+    onDone,
+    save: () => session.dispatch(saveNewRecording(onDone)),
+    form: () => session.getState().newRecording,
+    saved: () => simulator.world.recordings.slice(known),
+  };
+}
+
+const toasts = () => showToast.mock.calls.map(([{ text }]) => text);
+
+test.each<[string, string, AsyncAction<unknown>[], object]>([
+  ['a practice', gym, [], { publishEventType: Practice, game: null, restreams: [] }],
+  [
+    'a game against a team that was found',
+    gym,
+    [setTypeOnNewRecording(Game), setOpponentTeamAndNameOnNewRecording(northgate)],
+    { game: { opponentName: 'Northgate High', opponentTeamId: '8103' } },
+  ],
+  [
+    'a livestreamed game against a team that was typed',
+    gym,
+    [
+      setTypeOnNewRecording(Game),
+      setOpponentTeamAndNameOnNewRecording({ teamName: 'The Old Boys' }),
+      setLivestreamAccountOnNewRecording('larkmoor-tv'),
+    ],
+    {
+      game: { opponentName: 'The Old Boys', opponentTeamId: null },
+      restreams: [{ authenticationId: 'larkmoor-tv', streamType: 3 }],
+    },
+  ],
+  [
+    'a portable camera’s livestreamed game',
+    kivo,
+    [setLivestreamAccountOnNewRecording('larkmoor-youtube')],
+    {
+      publishEventType: Game,
+      game: null,
+      streams: [{ streamType: 3, includeRtmp: true }],
+      restreams: [{ authenticationId: 'larkmoor-youtube', streamType: 3 }],
+    },
+  ],
+])('%s is recorded from now on', async (_what, installationId, changes, expected) => {
+  const { save, saved, onDone, form, getState } = await openForm(installationId, ...changes);
+  const { publishEventName, lengthInMinutes } = form();
+  const pressedAt = Date.now();
+  await save();
+
+  const [recording, ...others] = saved();
+  expect(others).toEqual([]);
+  expect(recording).toMatchObject({ installationId, publishEventName, ...expected });
+  const { startsAt = 0, stopsAt = 0, publishEventId } = recording ?? {};
+  expect(startsAt).toBeGreaterThanOrEqual(pressedAt);
+  expect(startsAt).toBeLessThan(pressedAt + MINUTE);
+  expect(stopsAt - startsAt).toBe(lengthInMinutes * MINUTE);
+  expect(getPublishEvents(getState(), installationId)?.at(-1)).toMatchObject({
+    publishEventId,
+    team: { teamId: form().selectedTeamId },
+  });
+  expect(toasts()).toEqual(['New Recording Created']);
+  expect(onDone).toHaveBeenCalledTimes(1);
+});
+
+test('a livestream without angles to choose from is left to the cloud', async () => {
+  simulator.fail(500, 'get-available-streams');
+  const { save, saved } = await openForm(gym, setLivestreamAccountOnNewRecording('larkmoor-tv'));
+  await save();
+  expect(saved()).toMatchObject([{ restreams: [{ authenticationId: 'larkmoor-tv', streamType: null }] }]);
+});
+
+test('a game at a fixed camera needs an opponent', async () => {
+  const { save, saved, form } = await openForm(gym, setTypeOnNewRecording(Game));
+  await save();
+  expect(saved()).toEqual([]);
+  expect(form()).toMatchObject({ showOpponentRequired: true, saving: false });
+});
+
+test.each<Failure>([500, 'offline', 'notJson'])(
+  'a refused recording (%s) can be saved again',
+  async failure => {
+    const { save, saved, form, onDone } = await openForm(gym);
+    const endFailure = simulator.fail(failure, 'publish-event-for-team');
+    const first = save();
+    // The second press comes too early.
+    await Promise.all([first, save()]);
+    expect(form()).toMatchObject({ installationId: gym, saving: false, error: true });
+    expect(onDone).not.toHaveBeenCalled();
+
+    endFailure();
+    await save();
+    expect(saved()).toHaveLength(1);
+    expect(form().error).toBe(false);
+    expect(onDone).toHaveBeenCalledTimes(1);
+  },
+);
+
+test('who has left the form learns how it ended, and the next form stays open', async () => {
+  const { save, dispatch, form, onDone } = await openForm(gym);
+  const leaveWhileSaving = async () => {
+    const saving = save();
+    dispatch(clearNewRecording());
+    dispatch(createNewRecording(gym));
+    await saving;
+  };
+  await leaveWhileSaving();
+  simulator.fail(500, 'publish-event-for-team');
+  await leaveWhileSaving();
+  expect(toasts()).toEqual(['New Recording Created', 'Unable to save changes, please try again.']);
+  expect(onDone).not.toHaveBeenCalled();
+  expect(form()).toMatchObject({ installationId: gym, error: false });
+});
+
+/** Another team plays volleyball in the gym. */
+async function checkOverlaps(from: number, to: number, ...changes: AsyncAction<unknown>[]) {
+  const volleyball = simulator.recording('volleyball-practice');
+  Object.assign(volleyball, { startsAt: Date.now() + from * MINUTE, stopsAt: Date.now() + to * MINUTE });
+  const session = await openForm(gym, ...changes);
+  const onContinue = jest.fn();
+  return {
+    ...session,
+    onContinue,
+    check: () => session.dispatch(checkOverlappingRecordingsForNewRecording(onContinue)),
+    overlaps: () => session.form().overlappingRecordings.map(({ id }) => id),
+  };
+}
+
+/** The game ends in 95 minutes. */
+const editRunningGame: AsyncAction<unknown> = (dispatch, getState) => {
+  const game = getPublishEvent(getState(), 'basketball-rivals');
+  return game && dispatch(showInProgressEditRecording(game));
+};
+
+test.each([
+  ['after a new recording', 61, 120, [], []],
+  ['during a new recording', 59, 120, [], ['volleyball-practice']],
+  ['after a running recording', 96, 120, [editRunningGame], []],
+  ['during a running recording', 94, 120, [editRunningGame], ['volleyball-practice']],
+  ['over before the running recording is changed', -60, -1, [editRunningGame], []],
+])('another team’s practice %s', async (_when, from, to, changes, expected) => {
+  const { check, overlaps, onContinue } = await checkOverlaps(from, to, ...changes);
+  await check();
+  expect(overlaps()).toEqual(expected);
+  expect(onContinue).toHaveBeenCalledTimes(expected.length === 0 ? 1 : 0);
+});
+
+test('a check that fails keeps nobody from recording, and one that comes late saves no other form', async () => {
+  const { check, onContinue, dispatch } = await checkOverlaps(0, 60);
+  simulator.fail('notJson', 'overlapping-events');
+  await check();
+  expect(onContinue).toHaveBeenCalledTimes(1);
+
+  const checking = check();
+  dispatch(clearNewRecording());
+  dispatch(createNewRecording(gym));
+  await checking;
+  expect(onContinue).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,264 @@
+import { act } from '@testing-library/react-native';
+import { Toast } from '@/app/components/Toast';
+import type { AppAction, AsyncAction } from '@/app/state/actions';
+import { LOAD_ACCOUNTS_LIVESTREAM, LOGOUT, UPDATE_PUBLISH_EVENT } from '@/app/state/actionTypes';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
+import { AppRoutes, InstallationRoutes } from '@/app/state/navigation/routes';
+import { openEmptyScreens } from '@/app/state/navigation/StillStack.fixture';
+import { type PublishEvent, PublishEventType } from '@/app/state/records/PublishEvent';
+import { RestreamStatus } from '@/app/state/records/Restream';
+import { StreamType } from '@/app/state/records/StreamType';
+import { isRecording } from '@/app/state/rules/publishEvents';
+import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
+import { getPublishEvent } from '@/app/state/selectors/publishEvents';
+import { simulateServers } from '@/simulator/simulateServers';
+import {
+  setInstallationIdOnEditRecording,
+  setLengthOnEditRecording,
+  setNameOnEditRecording,
+  setOpponentTeamAndNameOnEditRecording,
+  setStartDateTimeOnEditRecording,
+  showEditRecording,
+  showInProgressEditRecording,
+} from './editRecordingActions';
+import { fetchLivestreamingAccountList } from './livestreamAccountActions';
+import {
+  setLivestreamAccountOnEditRecording,
+  setLivestreamDisabledOnEditRecording,
+} from './livestreamChoiceActions';
+import { openCamera } from './openCamera.fixture';
+import { updateRecording } from './updateRecording';
+
+const simulator = simulateServers();
+const showToast = jest.spyOn(Toast, 'show').mockImplementation();
+const { Started, Stopped, Initialized } = RestreamStatus;
+
+const MINUTE = 60_000;
+const gym = 'larkmoor-gym';
+/** Running, livestreamed to YouTube. */
+const rivals = 'basketball-rivals';
+/** Planned, to be livestreamed to OstrelTV. */
+const playoff = 'basketball-playoff';
+const practice = 'basketball-practice';
+
+const unsaved = 'Unable to save changes, please try again.';
+const toasts = () => showToast.mock.calls.map(([{ text }]) => text);
+
+beforeEach(() => showToast.mockClear());
+
+/** Opens the edit form with the school's accounts, as a good network would. */
+async function edit(publishEventId: string, hasAccounts = true) {
+  const session = await openCamera(gym);
+  if (hasAccounts) await session.dispatch(fetchLivestreamingAccountList());
+  const stored = () => getPublishEvent(session.getState(), publishEventId) as PublishEvent;
+  const show = isRecording(stored()) ? showInProgressEditRecording : showEditRecording;
+  await session.dispatch(show(stored()));
+  const onDone = jest.fn();
+  return {
+    ...session,
+    stored,
+    onDone,
+    async save(...changes: (AppAction | AsyncAction)[]) {
+      for (const change of changes) session.dispatch(change);
+      await session.dispatch(updateRecording(onDone));
+    },
+  };
+}
+
+const livestreams = (id: string) =>
+  simulator
+    .recording(id)
+    .restreams.map(({ authenticationId, streamType, lastKnownStatus }) => [
+      authenticationId,
+      streamType,
+      lastKnownStatus,
+    ]);
+
+describe('a new title leaves the livestream alone', () => {
+  const tactical = StreamType.Tactical;
+  const everywhere = [
+    [rivals, ['larkmoor-youtube', tactical, Started]],
+    [playoff, ['larkmoor-tv', tactical, Initialized]],
+    [practice, ['larkmoor-tv', tactical, Initialized]],
+  ] as const;
+
+  beforeEach(() => {
+    const [planned] = simulator.recording(playoff).restreams;
+    if (planned) simulator.recording(practice).restreams = [{ ...planned, harvoRestreamId: 'of-practice' }];
+  });
+
+  test.each(everywhere)('of %s', async (id, livestream) => {
+    const { save, onDone } = await edit(id);
+    const [before] = simulator.recording(id).restreams;
+    await save(setNameOnEditRecording('Derby'));
+    expect(simulator.recording(id).publishEventName).toBe('Derby');
+    expect(livestreams(id)).toEqual([livestream]);
+    if (id !== playoff) expect(simulator.recording(id).restreams).toEqual([before]);
+    expect(toasts()).toEqual(['Event Updated']);
+    expect(onDone).toHaveBeenCalledTimes(1);
+  });
+
+  test.each(everywhere)('of %s, when neither accounts nor angles could be loaded', async (id, livestream) => {
+    simulator.fail(500, 'get-available-streams');
+    const { save, dispatch } = await edit(id, false);
+    // Those of another school tell nothing.
+    const others = simulator.world.livestreamAccounts.filter(({ schoolId }) => schoolId === '502');
+    dispatch({ type: LOAD_ACCOUNTS_LIVESTREAM, payload: others });
+    await save(setNameOnEditRecording('Derby'));
+    expect(simulator.recording(id).publishEventName).toBe('Derby');
+    expect(livestreams(id)).toEqual([livestream]);
+    expect(simulator.recording(id).streams).toMatchObject([{ streamType: tactical }]);
+  });
+
+  test('after it was moved from one angle to another', async () => {
+    const recording = simulator.recording(rivals);
+    const [first] = recording.restreams;
+    if (!first) throw new Error('No livestream');
+    recording.streams.push({ streamType: StreamType.Panoramic, cameraId: null, includeRtmp: false });
+    recording.restreams = [
+      { ...first, harvoRestreamId: 'first', lastKnownStatus: Stopped },
+      { ...first, streamType: StreamType.Panoramic },
+    ];
+    const { save } = await edit(rivals);
+    await save(setNameOnEditRecording('Derby'));
+    expect(livestreams(rivals)).toEqual([
+      ['larkmoor-youtube', tactical, Stopped],
+      ['larkmoor-youtube', StreamType.Panoramic, Started],
+    ]);
+  });
+});
+
+describe('a running livestream', () => {
+  const switchAndRename = [
+    setLivestreamAccountOnEditRecording('larkmoor-tv'),
+    setNameOnEditRecording('Derby'),
+  ];
+  const onYouTube = ['larkmoor-youtube', 3, Started];
+  const stopped = ['larkmoor-youtube', 3, Stopped];
+  const onOstrelTv = ['larkmoor-tv', 3, Started];
+
+  test('moves to another account, or ends', async () => {
+    const { save, stored } = await edit(rivals);
+    await save(setLivestreamAccountOnEditRecording('larkmoor-tv'));
+    expect(livestreams(rivals)).toEqual([stopped, onOstrelTv]);
+    expect(stored().restreams).toMatchObject([{ authenticationId: 'larkmoor-tv' }]);
+
+    // Without a load in between, the app must know by itself how to stop it.
+    await save(setLivestreamDisabledOnEditRecording());
+    expect(livestreams(rivals)).toEqual([stopped, ['larkmoor-tv', 3, Stopped]]);
+    expect(toasts()).toEqual(['Event Updated', 'Event Updated']);
+  });
+
+  test.each<[string, string, string, unknown[][]]>([
+    ['the recording itself', '/schedules/', 'Rivalry Night', [onYouTube]],
+    ['the stop', '/stop-restream', 'Derby', [onYouTube]],
+    ['the start', '/start-restream', 'Derby', [stopped]],
+  ])('that is half changed, for %s failed, counts as unsaved', async (_what, address, name, livestream) => {
+    const { save, stored, onDone, getState } = await edit(rivals);
+    const endFailure = simulator.fail(500, address);
+    await save(...switchAndRename);
+    expect(livestreams(rivals)).toEqual(livestream);
+    expect(toasts()).toEqual([unsaved]);
+    expect(onDone).not.toHaveBeenCalled();
+    expect(getState().editRecording).toMatchObject({ saving: false, error: true });
+    // What did happen is known, so the next attempt does the rest.
+    expect(stored().publishEventName).toBe(name);
+
+    endFailure();
+    await save();
+    expect(simulator.recording(rivals).publishEventName).toBe('Derby');
+    expect(livestreams(rivals)).toEqual([stopped, onOstrelTv]);
+    expect(onDone).toHaveBeenCalledTimes(1);
+  });
+});
+
+test('a planned livestream goes where the form says, and nowhere once its account is gone', async () => {
+  const { save, dispatch } = await edit(practice);
+  await save(setLivestreamAccountOnEditRecording('larkmoor-tv'));
+  expect(livestreams(practice)).toEqual([['larkmoor-tv', null, Initialized]]);
+
+  const { livestreamAccounts } = simulator.world;
+  const payload = livestreamAccounts.filter(({ id }) => id !== 'larkmoor-tv');
+  dispatch({ type: LOAD_ACCOUNTS_LIVESTREAM, payload });
+  await save();
+  expect(livestreams(practice)).toEqual([]);
+});
+
+test('a recording whose start was missed begins at once, a running one keeps its start', async () => {
+  const { save } = await edit(practice);
+  const { startsAt } = simulator.recording(rivals);
+  const savedAt = Date.now();
+  await save(setStartDateTimeOnEditRecording(new Date(savedAt - 10 * MINUTE)));
+  const started = simulator.recording(practice);
+  expect(started.startsAt).toBeGreaterThanOrEqual(savedAt);
+  expect(started.stopsAt - started.startsAt).toBe(90 * MINUTE);
+
+  const running = await edit(rivals);
+  await running.save(setLengthOnEditRecording(150));
+  expect(simulator.recording(rivals)).toMatchObject({ startsAt, stopsAt: startsAt + 150 * MINUTE });
+});
+
+describe('a game that gets an opponent later', () => {
+  const northgate = { teamId: '8103', teamName: 'Varsity Boys Basketball', teamSchoolName: 'Northgate High' };
+  const ofTeam = () =>
+    simulator.world.recordings.filter(({ publishEventId }) => !before.includes(publishEventId));
+  let before: unknown[];
+
+  beforeEach(() => {
+    simulator.recording(practice).publishEventType = PublishEventType.Game;
+    before = simulator.world.recordings.map(({ publishEventId }) => publishEventId);
+  });
+
+  test('is replaced by one of the schedule', async () => {
+    const { save } = await edit(practice);
+    await save(setOpponentTeamAndNameOnEditRecording(northgate));
+    expect(ofTeam()).toMatchObject([{ game: { opponentName: 'Northgate High' } }]);
+    expect(simulator.world.recordings).toHaveLength(before.length);
+  });
+
+  test('stays when the schedule refuses it', async () => {
+    const { save } = await edit(practice);
+    simulator.fail(500, '/schedules/');
+    await save(setOpponentTeamAndNameOnEditRecording(northgate));
+    expect(simulator.recording(practice).publishEventName).toBe('Basketball practice');
+    expect(toasts()).toEqual([unsaved]);
+  });
+
+  test('stays when it has begun while the form was open', async () => {
+    const { save, dispatch, stored } = await edit(practice);
+    const startsAt = Date.now() - MINUTE;
+    simulator.recording(practice).startsAt = startsAt;
+    const startTime = new Date(startsAt).toISOString();
+    dispatch({ type: UPDATE_PUBLISH_EVENT, payload: { ...stored(), startTime } });
+    await save(setOpponentTeamAndNameOnEditRecording(northgate));
+    expect(ofTeam()).toEqual([]);
+    expect(simulator.recording(practice).publishEventName).toContain('vs Northgate High');
+  });
+});
+
+test('a game moves to another camera, and the toast leads there', async () => {
+  const session = await edit(playoff);
+  openEmptyScreens(session, [AppRoutes.HOME, InstallationRoutes.HOME]);
+  act(() => NavigationService.navigate(InstallationRoutes.HOME, { installationId: gym }));
+  await act(() => session.save(setInstallationIdOnEditRecording('larkmoor-stadium')));
+  expect(simulator.recording(playoff).installationId).toBe('larkmoor-stadium');
+
+  const [[toast] = []] = showToast.mock.calls;
+  expect(toast).toMatchObject({ text: 'Event moved to Larkmoor Stadium', buttonText: 'View event' });
+  await act(async () => toast?.onButtonPress?.());
+  expect(getCurrentInstallationId(session.getState())).toBe('larkmoor-stadium');
+  expect(NavigationService.navigatorRef.getCurrentRoute()).toMatchObject({
+    name: InstallationRoutes.HOME,
+    params: { installationId: 'larkmoor-stadium', scrollToPublishEventId: playoff },
+  });
+});
+
+test('a log-out ends a save without a word', async () => {
+  const { save, dispatch, onDone, getState } = await edit(practice);
+  const saving = save(setNameOnEditRecording('Derby'));
+  dispatch({ type: LOGOUT });
+  await saving;
+  expect(toasts()).toEqual([]);
+  expect(onDone).not.toHaveBeenCalled();
+  expect(getState().harvo.publishEvents).toEqual({});
+});
