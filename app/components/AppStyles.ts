@@ -33,6 +33,8 @@ export const squareDefaultHitSlop = {
 };
 
 export const AppStyles = StyleSheet.create({
+  /** For texts, fields and buttons: on a tablet they would otherwise be too wide to read and to reach. */
+  readableWidth: { alignSelf: 'center', width: '100%', maxWidth: 560 },
   backgroundImage: {
     flex: 1,
     position: 'absolute',

@@ -1,5 +1,6 @@
 import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } from 'react-native';
-import Button, { type ButtonType } from '@/sylvo/components/button/Button.component';
+import ButtonFace from '@/sylvo/components/button/ButtonFace.component';
+import type { ButtonType } from '@/sylvo/components/button/useButtonLook';
 import { ColorsLight } from '@/sylvo/components/colors/palettes';
 import Subhead from '@/sylvo/components/text/Subhead.component';
 
@@ -8,22 +9,24 @@ type CameraModelCardProps<Param> = {
   buttonText: string;
   buttonType?: ButtonType;
   imageUri: ImageSourcePropType;
+  /** The press has still to lead somewhere. */
+  isBusy?: boolean;
   onPress: (param: Param) => void;
   onPressParam: Param;
 };
 
-/** A camera that can be installed. A press anywhere on it counts as one on its button. */
+/** A camera that can be installed. The whole card is the button. */
 export function CameraModelCard<Param>({
   titleText,
   buttonText,
   buttonType,
   imageUri,
+  isBusy = false,
   onPress,
   onPressParam,
 }: CameraModelCardProps<Param>) {
-  const press = () => onPress(onPressParam);
   return (
-    <TouchableOpacity style={styles.card} onPress={press}>
+    <TouchableOpacity accessibilityRole="button" style={styles.card} onPress={() => onPress(onPressParam)}>
       <View style={styles.pictureArea}>
         <Image source={imageUri} style={styles.picture} />
       </View>
@@ -31,7 +34,13 @@ export function CameraModelCard<Param>({
         <View style={styles.title}>
           <Subhead level="small">{titleText}</Subhead>
         </View>
-        <Button text={buttonText} buttonType={buttonType} size="small" isBlock={false} onPress={press} />
+        <ButtonFace
+          text={buttonText}
+          buttonType={buttonType}
+          size="small"
+          isBlock={false}
+          status={isBusy ? 'spinning' : undefined}
+        />
       </View>
     </TouchableOpacity>
   );

@@ -51,15 +51,34 @@ test('a toast that comes while another one fades stays', () => {
   expect(screen.queryByText('Zweite')).toBeNull();
 });
 
-test('the button does its work and closes the toast; without work there is none', () => {
-  const onButtonPress = jest.fn();
-  show({ text: 'Gespeichert', buttonText: 'Ansehen', testID: 'saved' });
-  expect(screen.queryByTestId('saved-button')).toBeNull();
-  show({ text: 'Gespeichert', buttonText: 'Ansehen', testID: 'saved', onButtonPress, duration: 0 });
-  fireEvent.press(screen.getByTestId('saved-button'));
-  expect(onButtonPress).toHaveBeenCalledTimes(1);
+test('without work there is no button', () => {
+  show({ text: 'Gespeichert', buttonText: 'Ansehen' });
+  expect(screen.queryByText('Ansehen')).toBeNull();
+});
+
+test('the button counts once, and what it shows stays', () => {
+  const onButtonPress = jest.fn(() => Toast.show({ text: 'Geöffnet', duration: 0 }));
+  const first = { text: 'Gespeichert', buttonText: 'Ansehen', onButtonPress };
+  show(first);
+  const button = screen.getByTestId('toast-button');
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
   wait(FADE_MS + 50);
-  expect(screen.queryByTestId('saved-body')).toBeNull();
+  expect(onButtonPress).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Geöffnet')).toBeOnTheScreen();
+
+  show(first);
+  fireEvent.press(screen.getByTestId('toast-button'));
+  expect(onButtonPress).toHaveBeenCalledTimes(2);
+});
+
+test('the button closes the toast', () => {
+  show({ text: 'Gespeichert', buttonText: 'Ansehen', onButtonPress: () => {}, duration: 0 });
+  fireEvent.press(screen.getByTestId('toast-button'));
+  wait(FADE_MS + 50);
+  expect(screen.queryByText('Gespeichert')).toBeNull();
 });
 
 test('nobody is there to show a toast before the app is', () => {

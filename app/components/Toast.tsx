@@ -1,5 +1,7 @@
-import { createRef, PureComponent } from 'react';
-import { Animated, StatusBar, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { getDefaultHeaderHeight } from '@react-navigation/elements';
+import { createRef, PureComponent, type ReactNode, use } from 'react';
+import { Animated, StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { os } from '@/platform/os';
 import Button from '@/sylvo/components/button/Button.component';
 import { ColorsLight } from '@/sylvo/components/colors/palettes';
@@ -7,7 +9,7 @@ import { IconUIDismissMedium } from '@/sylvo/components/icons/interface/IconUIDi
 import UtilityIcon from '@/sylvo/components/icons/UtilityIcon.component';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
-import { squareDefaultHitSlop } from './AppStyles';
+import { AppStyles, squareDefaultHitSlop } from './AppStyles';
 
 export type ToastOptions = {
   text?: string;
@@ -47,9 +49,12 @@ export class Toast extends PureComponent<object, ToastState> {
   override state: ToastState = { isVisible: false, options: {} };
   private readonly opacity = new Animated.Value(0);
   private closeTimer?: ReturnType<typeof setTimeout>;
+  /** The toast whose button was pressed. */
+  private answered?: ToastOptions;
 
   showToast(options: ToastOptions): void {
-    this.setState({ isVisible: true, options });
+    // A copy, because the same options may be shown again.
+    this.setState({ isVisible: true, options: { ...options } });
     clearTimeout(this.closeTimer);
     const { duration = DEFAULT_DURATION_MS } = options;
     if (duration !== 0) {
@@ -80,12 +85,12 @@ export class Toast extends PureComponent<object, ToastState> {
 
     return (
       <EnvironmentProvider envOverride="light">
-        <Animated.View style={[styles.banner, places[position || 'bottom'], { opacity: this.opacity }]}>
+        <Place position={position || 'bottom'} opacity={this.opacity}>
           <View
             accessibilityRole="alert"
             accessibilityLiveRegion="polite"
             testID={`${testID}-body`}
-            style={styles.toastBody}
+            style={[AppStyles.readableWidth, styles.toastBody]}
           >
             <View style={[styles.modeContainer, mode && modeColors[mode]]}>
               {mode && (
@@ -105,10 +110,7 @@ export class Toast extends PureComponent<object, ToastState> {
                     isBlock={false}
                     text={buttonText}
                     testID={`${testID}-button`}
-                    onPress={() => {
-                      onButtonPress();
-                      this.closeToast();
-                    }}
+                    onPress={() => this.pressButton(options, onButtonPress)}
                     style={styles.button}
                   />
                 </View>
@@ -128,9 +130,18 @@ export class Toast extends PureComponent<object, ToastState> {
               />
             </TouchableOpacity>
           </View>
-        </Animated.View>
+        </Place>
       </EnvironmentProvider>
     );
+  }
+
+  private pressButton(toast: ToastOptions, act: () => void): void {
+    // It can still be hit while the toast fades.
+    if (this.answered === toast) return;
+    this.answered = toast;
+    // First of all, because the next toast may be what comes of the press.
+    this.closeToast();
+    act();
   }
 
   private fadeTo(opacity: 0 | 1, onEnd?: () => void): void {
@@ -143,17 +154,28 @@ export class Toast extends PureComponent<object, ToastState> {
   }
 }
 
+type PlaceProps = { position: 'top' | 'bottom'; opacity: Animated.Value; children: ReactNode };
+
+/** Keeps clear of the screen's header, and of the phone's own bars. */
+function Place({ position, opacity, children }: PlaceProps) {
+  const window = useWindowDimensions();
+  const { top, bottom, left, right } = use(SafeAreaInsetsContext) ?? { top: 0, bottom: 0, left: 0, right: 0 };
+  const edge =
+    position === 'top'
+      ? { top: getDefaultHeaderHeight(window, false, top) + SylvoSpace.half }
+      : { bottom: bottom + 10 };
+  const sides = {
+    paddingLeft: Math.max(left, SIDE_MARGIN),
+    paddingRight: Math.max(right, SIDE_MARGIN),
+  };
+  return <Animated.View style={[styles.banner, edge, sides, { opacity }]}>{children}</Animated.View>;
+}
+
+const SIDE_MARGIN = os.name === 'ios' ? 20 : 0;
+
 const modeColors = StyleSheet.create({
   success: { backgroundColor: ColorsLight.utilityConfirmation },
   critical: { backgroundColor: ColorsLight.utilityCritical },
-});
-
-const statusBarHeight = StatusBar.currentHeight ?? 0;
-
-const places = StyleSheet.create({
-  // A status bar around a camera notch can be so high that the banner would slip under it.
-  top: { top: Math.max(80 - statusBarHeight, statusBarHeight) },
-  bottom: { bottom: 10 },
 });
 
 const styles = StyleSheet.create({
@@ -161,7 +183,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: '100%',
     elevation: 9,
-    paddingHorizontal: os.name === 'ios' ? 20 : 0,
   },
   toastBody: {
     flexDirection: 'row',

@@ -2,7 +2,6 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentProps } from 'react';
 import { BackButton } from '@/app/components/navigationButtons/BackButton';
 import { HelpNavButton } from '@/app/components/navigationButtons/HelpNavButton';
-import { HeaderStyles } from '@/app/components/screen/HeaderStyles';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 import { commonHeaderOptions, seeThroughHeader } from './commonHeaderOptions';
 
@@ -11,7 +10,7 @@ type BasicHeaderOptions = {
   helpNavButtonProps?: ComponentProps<typeof HelpNavButton>;
 };
 
-/** A header without a title, laid over the screen. */
+/** Only buttons, laid over the screen's picture. */
 export function CreateBasicHeader(
   showBack = true,
   { withHelp = false, helpNavButtonProps }: BasicHeaderOptions = {},
@@ -19,7 +18,6 @@ export function CreateBasicHeader(
   return {
     ...commonHeaderOptions,
     ...seeThroughHeader,
-    headerStyle: HeaderStyles.transparent,
     headerTitle: () => null,
     headerLeft: () =>
       showBack && (

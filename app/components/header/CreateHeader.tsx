@@ -57,7 +57,7 @@ type HeaderRightConfig =
 
 export type HeaderConfig = {
   environment?: Environment;
-  /** Lays the header over the screen's content. */
+  /** Lays the header over the screen's content, which on dark screens shows through. */
   transparent?: boolean;
   headerTitleConfig?: HeaderTitleConfig;
   headerLeftConfig?: HeaderLeftConfig;
@@ -74,13 +74,13 @@ export function CreateHeader({
   headerRightConfig,
   styleOverride,
 }: HeaderConfig = {}): StackNavigationOptions {
-  const isLightBar = environment === 'light' || transparent;
+  const isLight = environment === 'light';
   return {
     ...commonHeaderOptions,
-    ...(transparent ? seeThroughHeader : { headerTransparent: false }),
+    ...(transparent && !isLight ? seeThroughHeader : { headerTransparent: transparent }),
     // Two buttons need more room than the title leaves them by itself.
     ...(Array.isArray(headerRightConfig) && { headerRightContainerStyle: { flexBasis: 'auto' } }),
-    headerStyle: { ...(isLightBar ? HeaderStyles.transparent : HeaderStyles.deHeader), ...styleOverride },
+    headerStyle: { ...(isLight ? HeaderStyles.transparent : HeaderStyles.deHeader), ...styleOverride },
     headerTitle: () => headerTitleConfig && title(headerTitleConfig, environment),
     headerLeft: () => headerLeftConfig && leftButton(headerLeftConfig, environment),
     headerRight: () => rightSide(headerRightConfig, environment),

@@ -21,7 +21,7 @@ export const commonHeaderOptions: StackNavigationOptions = {
   headerShadowVisible: false,
 };
 
-/** Lays the header over the screen's content, which shows through: `headerTransparent` alone leaves the bar opaque. */
+/** For dark screens with a picture, which shows through: the navigator would draw a bar on it. */
 export const seeThroughHeader: StackNavigationOptions = {
   headerTransparent: true,
   headerBackground: () => null,

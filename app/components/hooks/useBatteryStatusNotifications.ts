@@ -4,21 +4,16 @@ import { startPollingCameraStatus, stopPollingCameraStatus } from '@/app/connect
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { ModalRoutes } from '@/app/state/navigation/routes';
-import type { RootState } from '@/app/state/RootState';
-import { type BatteryStatus, DeviceBatteryState } from '@/app/state/records/BatteryStatus';
+import { DeviceBatteryState } from '@/app/state/records/BatteryStatus';
 import { DevicePowerUtilities } from '@/app/state/rules/devicePower';
 import { isRecording } from '@/app/state/rules/publishEvents';
 import { toWholePercent } from '@/app/state/rules/toWholePercent';
-import { getBatteryStatus } from '@/app/state/selectors/cameraBattery';
+import { getLatestBatteryStatus } from '@/app/state/selectors/cameraBattery';
 import { getCurrentInstallation, getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
-import { getIsInstallationStatusRecent } from '@/app/state/selectors/installationStatus';
 import { getScheduledOrInProgressPublishEventsSelector } from '@/app/state/selectors/publishEvents';
-import {
-  getDoesInstallationHaveLimitedCapacityBattery,
-  getInstallationBatteryStatus,
-} from '@/app/state/selectors/updateReadiness';
-import { useAppDispatch } from './useAppDispatch';
+import { getDoesInstallationHaveLimitedCapacityBattery } from '@/app/state/selectors/updateReadiness';
 import { useAppSelector } from './useAppSelector';
+import { usePolling } from './usePolling';
 
 type Power = { isPluggedIn: boolean; batteryState: DeviceBatteryState };
 
@@ -27,7 +22,6 @@ type Power = { isPluggedIn: boolean; batteryState: DeviceBatteryState };
  * battery gets a notice when that is plugged in or out, any other when it is about to run empty while recording.
  */
 export function useBatteryStatusNotifications(subscriberId: string, enabled = true): void {
-  const dispatch = useAppDispatch();
   const battery = useAppSelector(getLatestBatteryStatus);
   const needsExternalBattery = useAppSelector(state =>
     getDoesInstallationHaveLimitedCapacityBattery(state, getCurrentInstallationId(state)),
@@ -37,13 +31,11 @@ export function useBatteryStatusNotifications(subscriberId: string, enabled = tr
   );
   const lastPower = useRef<Power | null>(null);
 
-  useEffect(() => {
-    if (!enabled) return;
-    dispatch(startPollingCameraStatus(subscriberId));
-    return () => {
-      dispatch(stopPollingCameraStatus(subscriberId));
-    };
-  }, [dispatch, subscriberId, enabled]);
+  usePolling(
+    () => startPollingCameraStatus(subscriberId),
+    () => stopPollingCameraStatus(subscriberId),
+    enabled,
+  );
 
   useEffect(() => {
     if (!enabled) return;
@@ -64,15 +56,6 @@ export function useBatteryStatusNotifications(subscriberId: string, enabled = tr
       previous?.batteryState !== power.batteryState;
     if (hasBecomeCriticallyLow && isRecordingNow) showLowBatteryToast(battery.stateOfCharge ?? 0);
   }, [enabled, battery, needsExternalBattery, isRecordingNow]);
-}
-
-/** From the camera itself or, until it has answered, from what the cloud last heard of it. */
-function getLatestBatteryStatus(state: RootState): BatteryStatus | null {
-  const id = getCurrentInstallationId(state);
-  const ofInstallation = getIsInstallationStatusRecent(state, id)
-    ? getInstallationBatteryStatus(state, id)
-    : null;
-  return getBatteryStatus(state) ?? ofInstallation;
 }
 
 function showExternalBatteryToast(isPluggedIn: boolean): void {

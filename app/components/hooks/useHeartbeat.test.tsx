@@ -11,7 +11,6 @@ import { useHeartbeat } from './useHeartbeat';
 
 test('a screen watches the heartbeat while it wants to and the phone is off the camera’s Wi-Fi', async () => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'debug').mockReturnValue();
   phone.reset();
   phone.wifi.networks[VEYRA_CAMERA_WIFI_SSID] = VEYRA_CAMERA_WIFI_PWD;
   const fetchHeartbeat = jest

@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import type { InstallationInitializationRoutes, ModalRoutes } from '@/app/state/navigation/routes';
 import infoIcon from '@/assets/icon-info-small.png';
 import Colors from '@/sylvo/components/colors/Colors';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
@@ -16,8 +17,8 @@ import Headline from '@/sylvo/components/text/Headline.component';
 import Text from '@/sylvo/components/text/Text.component';
 import { LearnMoreButton } from './LearnMoreButton';
 
-/** Named like `infoViewNavParamNames`, so that a route's parameters can be handed over whole. */
-type InfoViewProps = {
+/** What an information screen is opened with. It hands all of it to `InfoView`, and draws the button itself. */
+export type InfoViewParams = {
   containerStyle?: StyleProp<ViewStyle>;
   titleImage?: ImageSourcePropType;
   titleImageStyle?: StyleProp<ImageStyle>;
@@ -28,8 +29,26 @@ type InfoViewProps = {
   learnMoreDescription?: string;
   learnMoreLink?: string;
   extraInfoDescription?: string;
-  testID?: string;
+  bottomButtonTitle?: string;
+  /** The screen goes back without it. */
+  onBottomButtonPress?: () => void;
 };
+
+declare module '@/app/state/navigation/routeParameters' {
+  interface RouteParams {
+    [ModalRoutes.LIVESTREAMING_INFO]: InfoViewParams;
+    [InstallationInitializationRoutes.INIT_LIVESTREAMING]: InfoViewParams & { installationId: string };
+    [InstallationInitializationRoutes.INIT_LIVESTREAMING_SUCCESS]: InfoViewParams & {
+      installationId: string;
+    };
+    [InstallationInitializationRoutes.INIT_LIVESTREAMING_SETUP_ISSUE]: InfoViewParams & {
+      installationId: string;
+    };
+    [InstallationInitializationRoutes.INIT_LIVESTREAMING_GENERAL_ISSUE]: InfoViewParams & {
+      installationId: string;
+    };
+  }
+}
 
 export function InfoView({
   containerStyle,
@@ -43,7 +62,7 @@ export function InfoView({
   learnMoreLink,
   extraInfoDescription,
   testID,
-}: InfoViewProps) {
+}: InfoViewParams & { testID?: string }) {
   return (
     <View testID={testID} style={containerStyle}>
       {titleImage && (

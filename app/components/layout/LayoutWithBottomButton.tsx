@@ -60,12 +60,16 @@ export function LayoutWithBottomButton({
               automaticallyAdjustKeyboardInsets
               keyboardShouldPersistTaps="handled"
               style={AppStyles.fitParentV}
-              contentContainerStyle={[styles.content, centerContent && styles.spread]}
+              contentContainerStyle={[
+                AppStyles.readableWidth,
+                styles.content,
+                centerContent && styles.spread,
+              ]}
             >
               <View style={[styles.children, hasFreeHeight && styles.filling]}>{children}</View>
               {fullWidthItem}
             </ScrollView>
-            <View style={styles.buttons}>
+            <View style={[AppStyles.readableWidth, styles.buttons]}>
               {secondaryButton}
               {primaryButton}
             </View>

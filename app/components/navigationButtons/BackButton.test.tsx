@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { InstallationRoutes } from '@/app/state/navigation/routes';
+import { AppRoutes } from '@/app/state/navigation/routes';
 import { phone } from '@/platform/phone.web';
 import { BackButton } from './BackButton';
 import { showOnThirdScreen } from './headerButton.fixture';
@@ -13,8 +13,8 @@ beforeEach(() => {
 
 test.each([
   ['to the previous screen', {}, 'second', 0],
-  ['to a screen of its own', { navigationScreenKey: InstallationRoutes.HOME }, 'installation/home', 0],
-  ['where the screen decides', { navigationScreenKey: InstallationRoutes.HOME, onPress }, 'third', 1],
+  ['to a screen of its own', { navigationScreenKey: AppRoutes.HOME }, 'home', 0],
+  ['where the screen decides', { navigationScreenKey: AppRoutes.HOME, onPress }, 'third', 1],
 ])('leads %s, once the changes may be lost', (_where, properties, target, presses) => {
   const { shownScreen } = showOnThirdScreen(<BackButton confirm {...properties} />);
   fireEvent.press(screen.getByTestId('back-button'));

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
 import { useI18n } from '@/app/i18n/useI18n';
 import { openRoute } from '@/app/state/navigation/openRoute';
-import type { RouteName } from '@/app/state/navigation/routes';
+import type { PlainRouteName } from '@/app/state/navigation/routeParameters';
 import { alert } from '@/platform/alert';
 import Button from '@/sylvo/components/button/Button.component';
 import { IconUINavigationBack } from '@/sylvo/components/icons/interface/IconUINavigationBack';
@@ -17,7 +17,7 @@ type BackButtonProps = Pick<
   /** Keeps the space around the icon that a button with a text has. */
   overrideIconOnlyPadding?: boolean;
   /** Where to go, instead of to the previous screen. */
-  navigationScreenKey?: RouteName;
+  navigationScreenKey?: PlainRouteName;
   /** Takes the place of all navigation. */
   onPress?: () => void;
 };

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { assert } from '@/app/state/assert';
 import { openRoute } from '@/app/state/navigation/openRoute';
-import type { RouteName } from '@/app/state/navigation/routes';
+import type { PlainRouteName } from '@/app/state/navigation/routeParameters';
 import Button from '@/sylvo/components/button/Button.component';
 import { IconUINavigationForward } from '@/sylvo/components/icons/interface/IconUINavigationForward';
 
@@ -12,7 +12,7 @@ type NextButtonProps = Pick<
   'buttonStyle' | 'buttonType' | 'size' | 'text' | 'isDisabled'
 > & {
   hideIcon?: boolean;
-  navigationScreenKey?: RouteName;
+  navigationScreenKey?: PlainRouteName;
   /** Takes the place of the navigation. */
   onPress?: () => void;
 };

@@ -12,9 +12,6 @@ type Session = ReturnType<typeof startSession>;
 
 simulateServers();
 
-beforeEach(() => {
-  for (const level of ['debug', 'log', 'warn'] as const) jest.spyOn(console, level).mockReturnValue();
-});
 afterEach(() => jest.restoreAllMocks());
 
 const stopsWatchdog = 'veyra_wifi_polling_stop on third';

@@ -1,9 +1,7 @@
 import { StackActions, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
-import { leaveCamera, loadUserData, setInstallationOutOfStack } from '@/app/connectivity';
-import { getErrorMessage, logError } from '@/app/logging/logging';
-import type { AsyncAction } from '@/app/state/actions';
+import { leaveCamera, loadUserData } from '@/app/connectivity';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { backKey } from '@/platform/backKey';
 import { type Environment, EnvironmentProvider } from '@/sylvo/components/theme/theme';
@@ -24,13 +22,15 @@ export function TabbedBackButton({ envOverride, onBackPress }: TabbedBackButtonP
 
   function goBack() {
     if (onBackPress) onBackPress();
-    else dispatch(leaveInstallation(installationId, closeScreens));
+    else leaveInstallation();
   }
 
-  function closeScreens() {
+  async function leaveInstallation() {
+    await dispatch(leaveCamera(installationId));
     // After a second press this screen is gone already, and another camera may be open.
     const isOpen = navigation.getState()?.routes.some(route => route.key === key);
     if (isOpen) navigation.dispatch(StackActions.popToTop());
+    dispatch(loadUserData());
   }
 
   // Only in front: the screens that open above this one have their own way back.
@@ -46,19 +46,4 @@ export function TabbedBackButton({ envOverride, onBackPress }: TabbedBackButtonP
       <BackButton onPress={goBack} />
     </EnvironmentProvider>
   );
-}
-
-function leaveInstallation(
-  installationId: string | null,
-  closeScreens: () => void,
-): AsyncAction<Promise<void>> {
-  return async dispatch => {
-    // Whatever becomes of the Wi-Fi, the user gets back.
-    await dispatch(leaveCamera()).catch(error => {
-      logError(`Could not leave the camera's Wi-Fi. ${getErrorMessage(error)}`, 'TabbedBackButton');
-    });
-    if (installationId) dispatch(setInstallationOutOfStack(installationId));
-    closeScreens();
-    await dispatch(loadUserData());
-  };
 }

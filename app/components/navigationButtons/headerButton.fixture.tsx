@@ -7,7 +7,7 @@ import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { startSession } from '@/app/start/session.fixture';
-import { InstallationRoutes, SettingsRoutes } from '@/app/state/navigation/routes';
+import { AppRoutes, SettingsRoutes } from '@/app/state/navigation/routes';
 import { EmptyScreen, StillStack } from '@/app/state/navigation/StillStack.fixture';
 
 /** Opens three screens on top of each other: "first", "second", and "third" with the button. */
@@ -18,7 +18,7 @@ export function showOnThirdScreen(button: ReactElement, session = startSession()
     <Provider store={session}>
       <NavigationContainer ref={navigation} initialState={{ routes }}>
         <StillStack.Navigator>
-          {['first', 'second', InstallationRoutes.HOME, SettingsRoutes.USER_SETTINGS].map(name => (
+          {['first', 'second', AppRoutes.HOME, SettingsRoutes.USER_SETTINGS].map(name => (
             <StillStack.Screen key={name} name={name} component={EmptyScreen} />
           ))}
           <StillStack.Screen name="third">{() => button}</StillStack.Screen>

@@ -11,7 +11,6 @@ import { JourneyComponentValidator } from './JourneyComponentValidator';
 beforeEach(() => phone.reset());
 
 test('a step that lacks its data is shown all the same, and reports it', () => {
-  jest.spyOn(console, 'warn').mockImplementation();
   const session = startSession();
   session.dispatch({ type: NAVIGATION_STARTED, payload: { journeyType: Journey.CameraInstall } });
   const step = () => (

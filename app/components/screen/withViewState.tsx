@@ -1,8 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { AppStyles } from '@/app/components/AppStyles';
-import { useAppBackgroundState } from '@/app/components/hooks/useAppBackgroundState';
+import { useIsViewActive } from '@/app/components/hooks/useIsViewActive';
 import { asWrapper } from './asWrapper';
 
 export type ViewState = { isViewActive: boolean };
@@ -11,11 +10,10 @@ type ContainerStyles = { style?: StyleProp<ViewStyle>; dimensionsStyle?: StylePr
 /** Tells a component whether anybody sees it: its screen is in front, and so is the app. */
 export function withViewState<Props extends object>(WrappedComponent: ComponentType<Props & ViewState>) {
   function ComponentWithViewState(props: Props & ContainerStyles) {
-    const isFocused = useIsFocused();
-    const appState = useAppBackgroundState();
+    const isViewActive = useIsViewActive();
     return (
       <View style={[AppStyles.fitParentV, props.style, props.dimensionsStyle]}>
-        <WrappedComponent {...props} isViewActive={isFocused && appState === 'active'} />
+        <WrappedComponent {...props} isViewActive={isViewActive} />
       </View>
     );
   }

@@ -15,25 +15,20 @@ type SelectItemProps = {
 };
 
 export function SelectItem({ itemKey, description, selected, showDivider, onPress }: SelectItemProps) {
-  const press = () => onPress(itemKey);
   return (
     <View testID="multiselect-list-item" style={styles.item}>
       <TouchableOpacity
         accessibilityRole="checkbox"
         aria-checked={selected}
         hitSlop={beside}
-        onPress={press}
+        onPress={() => onPress(itemKey)}
         style={styles.row}
       >
-        {/* To a screen reader the row itself is the checkbox. */}
-        <View aria-hidden>
-          <SelectMark
-            size="small"
-            selectedState={selected ? 'selected' : 'unselected'}
-            space={['quarterRight']}
-            onPress={press}
-          />
-        </View>
+        <SelectMark
+          size="small"
+          selectedState={selected ? 'selected' : 'unselected'}
+          space={['quarterRight']}
+        />
         <Text style={wrapping}>{description}</Text>
       </TouchableOpacity>
       {showDivider && <View style={styles.divider} />}

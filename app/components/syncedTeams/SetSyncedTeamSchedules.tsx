@@ -106,7 +106,7 @@ export function SetSyncedTeamSchedules({
         fullWidthItem={
           <MultiselectGroup
             showDivider
-            options={teams.map(({ teamId, teamName }) => ({ key: teamId, value: teamName }))}
+            options={teams.map(({ teamId, teamName }) => ({ key: teamId, value: teamName ?? '' }))}
             selectedMap={selectedMap}
             onSelectOption={teamId => setSelectedMap(current => ({ ...current, [teamId]: !current[teamId] }))}
           />

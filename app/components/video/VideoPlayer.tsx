@@ -1,4 +1,3 @@
-import { type VideoPlayer as Playback, useVideoPlayer, type VideoSource, VideoView } from 'expo-video';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Animated,
@@ -12,6 +11,8 @@ import {
 import { squareDefaultHitSlop } from '@/app/components/AppStyles';
 import { useAppBackgroundState } from '@/app/components/hooks/useAppBackgroundState';
 import type { WithNavigation } from '@/app/components/screen/withNavigation';
+import { Video } from '@/platform/video';
+import type { VideoHandle } from '@/platform/video.types';
 import { IconPause } from '@/sylvo/components/icons/media/IconPause';
 import { IconPlay } from '@/sylvo/components/icons/media/IconPlay';
 import { IconReplay } from '@/sylvo/components/icons/media/IconReplay';
@@ -19,7 +20,7 @@ import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 
 type VideoPlayerProps = WithNavigation & {
-  source: VideoSource;
+  source: string | { uri: string };
   autoplay?: boolean;
   /** Only its changes count: `autoplay` decides how the player begins. */
   paused?: boolean;
@@ -46,14 +47,9 @@ export function VideoPlayer({
   }
   const overlay = useOverlay();
 
-  const playback = useVideoPlayer(source);
+  const video = useRef<VideoHandle>(null);
+  // In the background the phone pauses the video, and doesn't go on with it afterwards.
   const isInBackground = useAppBackgroundState() === 'background';
-  useEffect(() => setVolume(playback, muted ? 0 : 1), [playback, muted]);
-  useEffect(() => {
-    // In the background the phone pauses the video, and doesn't go on with it afterwards.
-    if (isPaused || isInBackground) playback.pause();
-    else playback.play();
-  }, [playback, isPaused, isInBackground]);
   useEffect(() => navigation.addListener('blur', () => setIsPaused(true)), [navigation]);
 
   function togglePaused() {
@@ -63,9 +59,7 @@ export function VideoPlayer({
 
   function replay() {
     overlay.showForAWhile();
-    seek(playback, 0);
-    // A video that has come to its end stands still.
-    if (!isPaused) playback.play();
+    video.current?.seek(0);
   }
 
   const PlayOrPause = isPaused ? IconPlay : IconPause;
@@ -76,10 +70,11 @@ export function VideoPlayer({
       onPress={overlay.isShown ? overlay.hide : overlay.showForAWhile}
       style={styles.player}
     >
-      <VideoView
-        player={playback}
-        nativeControls={false}
-        contentFit="contain"
+      <Video
+        ref={video}
+        address={typeof source === 'string' ? source : source.uri}
+        isPlaying={!isPaused && !isInBackground}
+        volume={muted ? 0 : 1}
         style={[styles.video, style]}
       />
       <EnvironmentProvider envOverride="dark">
@@ -142,14 +137,6 @@ function useOverlay() {
   }, []);
 
   return { isShown, opacity, showForAWhile, hide: () => run([fadeTo(0, 16)]) };
-}
-
-function setVolume(playback: Playback, volume: number) {
-  playback.volume = volume;
-}
-
-function seek(playback: Playback, seconds: number) {
-  playback.currentTime = seconds;
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,5 @@
+/** The gap above an option section that has no title. */
+export enum SectionTopPadding {
+  Small = 'Small',
+  Medium = 'Medium',
+}

@@ -1,0 +1,102 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppStyles } from '@/app/components/AppStyles';
+import { useAppBackgroundState } from '@/app/components/hooks/useAppBackgroundState';
+import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
+import { logInfo } from '@/app/logging/logging';
+import { VideoStreamView } from '@/platform/webRtc';
+import Spinner from '@/sylvo/components/spinner/Spinner.component';
+import Text from '@/sylvo/components/text/Text.component';
+import { type LiveView, WebRTCVideoStreamState, watchCamera } from './watchCamera';
+
+type WebRTCVideoStreamProps = {
+  /** The view waits for an id that isn't known yet. */
+  deviceId?: string | null;
+  installationId?: string;
+  /** The key of the viewer session, over which others may watch too. */
+  name: string;
+  /** Called again after each interruption that needed a new connection. */
+  onVideoFirstFrame?: () => void;
+  testID?: string;
+};
+
+const noView: LiveView = { status: WebRTCVideoStreamState.UNINITIALIZED, isInterrupted: false };
+
+/**
+ * Shows what a portable camera's two sensors see, through the cloud, for as long as its screen is in front. Fills
+ * its parent.
+ */
+export function WebRTCVideoStream(props: WebRTCVideoStreamProps) {
+  const { status, isInterrupted, left, right } = useLiveView(props);
+
+  if (!left || !right || isInterrupted || status < WebRTCVideoStreamState.VIDEO_LOADED) {
+    return (
+      <View style={[StyleSheet.absoluteFill, AppStyles.centerContent]}>
+        <Spinner />
+        <Text accessibilityLiveRegion="polite">{OstrelI18n.t(statusTexts[status])}</Text>
+      </View>
+    );
+  }
+  return (
+    <View testID={props.testID} style={[StyleSheet.absoluteFill, styles.row]}>
+      <View style={styles.video}>
+        <VideoStreamView stream={left} />
+      </View>
+      <View style={styles.gap} />
+      <View style={styles.video}>
+        <VideoStreamView stream={right} />
+      </View>
+    </View>
+  );
+}
+
+function useLiveView({ deviceId, installationId, name, onVideoFirstFrame }: WebRTCVideoStreamProps) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const isInBackground = useAppBackgroundState() === 'background';
+  const isWatched = isFocused && !isInBackground;
+  const [view, setView] = useState(noView);
+  const [round, setRound] = useState(1);
+  const reportFirstFrame = useEffectEvent(() => onVideoFirstFrame?.());
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each round starts over, with new keys.
+  useEffect(() => {
+    if (!isWatched || !installationId || !deviceId) return;
+    const end = watchCamera({
+      deviceId,
+      installationId,
+      name,
+      dispatch,
+      onChange: changes => setView(current => ({ ...current, ...changes })),
+      onFirstFrame: () => reportFirstFrame(),
+      onFirstFrameTimeout(seconds) {
+        const reason = `re-initializing WebRTC session due to timeout (length=${seconds}) detected.`;
+        logInfo(reason, 'webrtc-video-stream');
+        setRound(last => last + 1);
+      },
+    });
+    return () => {
+      end();
+      setView(noView);
+    };
+  }, [isWatched, deviceId, installationId, name, dispatch, round]);
+
+  return view;
+}
+
+const statusTexts = {
+  [WebRTCVideoStreamState.UNINITIALIZED]: 'calibration.kivoAngle.settingUpConnection',
+  [WebRTCVideoStreamState.FETCHING_CREDENTIALS]: 'calibration.kivoAngle.settingUpConnection',
+  [WebRTCVideoStreamState.FETCHED_CREDENTIALS]: 'calibration.kivoAngle.settingUpConnection',
+  [WebRTCVideoStreamState.INITIALIZING]: 'calibration.kivoAngle.connectingToCamera',
+  [WebRTCVideoStreamState.INITIALIZED]: 'calibration.kivoAngle.loadingVideoPreview',
+  [WebRTCVideoStreamState.VIDEO_LOADED]: 'calibration.kivoAngle.loadingVideoPreview',
+} as const;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  video: { width: '35%', overflow: 'hidden' },
+  gap: { width: '2%' },
+});

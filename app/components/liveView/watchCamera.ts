@@ -1,0 +1,126 @@
+import {
+  clearWebRtcViewerCredentialsForInstallation,
+  fetchWebRtcViewerCredentials,
+  startWebRtcViewerSession,
+  stopWebRtcViewerSession,
+} from '@/app/connectivity';
+import { WebRtcViewerSessionFactory } from '@/app/services/liveView/WebRtcViewerSessionFactory';
+import type { Dispatch } from '@/app/state/actions';
+import { getWebRtcViewerCredentials } from '@/app/state/selectors/webRtc';
+import type { VideoStream } from '@/platform/webRtc.types';
+
+const REGION = 'us-east-1';
+const FIRST_PAUSE_MS = 1000;
+const LONGEST_PAUSE_MS = 30_000;
+
+export enum WebRTCVideoStreamState {
+  UNINITIALIZED = 0,
+  FETCHING_CREDENTIALS = 1,
+  FETCHED_CREDENTIALS = 2,
+  INITIALIZING = 3,
+  INITIALIZED = 4,
+  VIDEO_LOADED = 5,
+}
+
+export type LiveView = {
+  status: WebRTCVideoStreamState;
+  /** The streams are kept meanwhile, because they often go on by themselves. */
+  isInterrupted: boolean;
+  left?: VideoStream;
+  right?: VideoStream;
+};
+
+type Watching = {
+  deviceId: string;
+  installationId: string;
+  /** The key of the session. */
+  name: string;
+  dispatch: Dispatch;
+  onChange: (changes: Partial<LiveView>) => void;
+  onFirstFrame: () => void;
+  /** The camera is connected and sends nothing. */
+  onFirstFrameTimeout: (seconds: number) => void;
+};
+
+const sideOfStream: Record<string, 'left' | 'right' | undefined> = {
+  image0VideoStream: 'left',
+  image1VideoStream: 'right',
+};
+
+/** By session. A camera that is told to stop and to start at the same time may take the two in the wrong order. */
+const endings = new Map<string, Promise<void>>();
+
+/** Has a portable camera send what its sensors see. Gives the function that ends it. */
+export function watchCamera({ deviceId, installationId, name, dispatch, ...watcher }: Watching): () => void {
+  const session = WebRtcViewerSessionFactory.instance().get(name);
+  const streams = new Set<VideoStream>();
+  let hasBegun = false;
+  let isOver = false;
+  let pause: ReturnType<typeof setTimeout> | undefined;
+
+  async function begin() {
+    await endings.get(name);
+    if (isOver) return;
+    hasBegun = true;
+    change({ status: WebRTCVideoStreamState.FETCHING_CREDENTIALS });
+    const credentials = await getCredentials();
+    if (isOver || !credentials) return;
+
+    change({ status: WebRTCVideoStreamState.INITIALIZING });
+    dispatch(startWebRtcViewerSession(installationId));
+    listen();
+    await session.initialize(credentials, deviceId, REGION);
+    change({ status: WebRTCVideoStreamState.INITIALIZED });
+  }
+
+  /** There is no button to try again, so it asks until it gets them. */
+  async function getCredentials() {
+    for (let pauseMs = FIRST_PAUSE_MS; !isOver; pauseMs = Math.min(2 * pauseMs, LONGEST_PAUSE_MS)) {
+      await dispatch(fetchWebRtcViewerCredentials(installationId));
+      const credentials = dispatch((_dispatch, getState) => getWebRtcViewerCredentials(getState()));
+      if (credentials) return credentials;
+      await new Promise(resolve => {
+        pause = setTimeout(resolve, pauseMs);
+      });
+    }
+  }
+
+  /** Some of it may come when nobody looks any more: the session knows other listeners too, and goes on for them. */
+  function listen() {
+    session.addEventListener('peerConnectionConnected', () => change({ isInterrupted: false }));
+    session.addEventListener('peerConnectionDisconnected', () => change({ isInterrupted: true }));
+    session.addEventListener('peerConnectionRemoteMediaStreamAdded', (stream, remoteStreamId) => {
+      const side = sideOfStream[remoteStreamId];
+      if (!side || isOver) return;
+      streams.add(stream);
+      change({ [side]: stream });
+    });
+    session.addEventListener('firstFrameReceived', () => {
+      if (isOver) return;
+      change({ status: WebRTCVideoStreamState.VIDEO_LOADED });
+      watcher.onFirstFrame();
+    });
+    session.addEventListener('firstFrameTimeout', seconds => {
+      if (!isOver) watcher.onFirstFrameTimeout(seconds);
+    });
+  }
+
+  function change(changes: Partial<LiveView>) {
+    if (!isOver) watcher.onChange(changes);
+  }
+
+  async function end() {
+    dispatch(clearWebRtcViewerCredentialsForInstallation(installationId));
+    await dispatch(stopWebRtcViewerSession(installationId));
+    // Whoever else listens to the session also wants to hear of its next connection.
+    await session.end({ removeHandlers: false });
+  }
+
+  begin();
+  return () => {
+    isOver = true;
+    clearTimeout(pause);
+    for (const stream of streams) for (const track of stream.getTracks()) track.stop();
+    if (hasBegun) endings.set(name, end());
+  };
+}
