@@ -7,7 +7,7 @@ beforeAll(app.start);
 afterAll(app.stop);
 
 test('a coach hears why a log-in failed, gets in, and is still in after a restart', async () => {
-  const page = await app.open();
+  const page = await app.open('?automated&skipWalkthroughs');
   await page.getByText('Log in to Ostrel').click();
 
   await logIn(page, 'kick-off');
@@ -32,7 +32,7 @@ test('a coach hears why a log-in failed, gets in, and is still in after a restar
   await page.reload();
 
   await page.getByText('Larkmoor Stadium').click();
-  await page.getByText('Settings').last().click();
+  await page.getByTestId('installation-settings-button').click();
   await page.getByText('Log Out').waitFor();
   for (const _screen of ['settings', 'camera']) await goBack(page);
   await page.getByText('Larkmoor Gym').waitFor();
@@ -40,7 +40,8 @@ test('a coach hears why a log-in failed, gets in, and is still in after a restar
 
 test('a guest chooses a camera to install, and the headers lead back to the start', async () => {
   const page = await app.open();
-  await page.getByText('Install a Camera').click();
+  // Where the second tap lands stands a camera that nobody has chosen.
+  await page.getByText('Install a Camera').dblclick();
   await page.getByText('Outdoor Camera').click();
   await page.getByText('installation/install/start').waitFor();
 
@@ -50,20 +51,25 @@ test('a guest chooses a camera to install, and the headers lead back to the star
   await page.getByText('Log in to Ostrel').waitFor();
 });
 
-test('the walkthrough can be finished, and who has done so is remembered', async () => {
+test('the first camera opens with a walkthrough, and who has finished it is remembered', async () => {
   const page = await app.open('', savedLogin('1001', 'session-of-1001'));
-  await page.getByText('Settings').click();
-  await page.getByText('getting_started').click();
+  await page.getByText('Larkmoor Stadium').click();
   const buttons = [
     'get-started-button',
     'schedule-continue-button',
     'on-the-fly-continue-button',
     'livestream-to-ostreltv-continue-button',
+  ];
+  for (const button of buttons) await page.getByTestId(button).click();
+  await page.getByText('Larkmoor TV').waitFor();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  const lastButtons = [
+    'synced-team-schedules-done-button',
     'notifications-button',
     'start-using-ostrel-veyra-button',
   ];
-  for (const button of buttons) await page.getByTestId(button).click();
-  await page.getByText('getting_started').waitFor();
+  for (const button of lastButtons) await page.getByTestId(button).click();
+  await page.getByRole('button', { name: 'Settings' }).waitFor();
 
   await page.waitForFunction(() => {
     const { slices } = JSON.parse(localStorage.getItem('root') ?? '{}');
@@ -79,9 +85,5 @@ async function logIn(page: Page, password: string) {
   await loginButton(page).click();
 }
 
-/** The screens below stay in the page, so the button of the topmost one comes last. */
-const goBack = (page: Page) =>
-  page
-    .getByTestId(/back-button$/)
-    .last()
-    .click();
+/** Covered screens stay in the page, but only what is on show has a role. */
+const goBack = (page: Page) => page.getByRole('button', { name: 'Back' }).click();

@@ -21,7 +21,7 @@ test.each([
     });
   });
   const isKept = status === 200;
-  await page.getByText(isKept ? 'Settings' : 'Log in to Ostrel').waitFor();
+  await page.getByText(isKept ? 'No Cameras Found' : 'Log in to Ostrel').waitFor();
 
   expect(asked[0]).toEqual({
     url: 'https://www.ostrel.example/api/v2/authorizations/saved-token',

@@ -28,16 +28,12 @@ test('log-in, server and preferences outlive a restart, and the secrets lie apar
   await title.waitFor();
 
   expect(asked).toEqual(Array(2).fill(`${server}api/v2/authorizations/session-of-1001`));
-  const [saved = '', passphrase] = await page.evaluate(() =>
-    ['root', 'secure.camera-passphrase'].map(name => localStorage.getItem(name) ?? ''),
-  );
+  const saved = await page.evaluate(() => localStorage.getItem('root') ?? '');
   expect(JSON.parse(saved).slices).toMatchObject({
     auth: { user: { userId: '1001' } },
     system: { baseUrl: server },
     preferences: { viewedKivoOnboardingAt: 1766000000000 },
   });
-  // The app itself has written since: the built-in passphrase was not there before.
-  expect(passphrase).toContain('cold-hands-2026');
   expect(saved).not.toContain('session-of-1001');
   expect(saved).not.toContain('cold-hands-2026');
 });

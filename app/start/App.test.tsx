@@ -19,11 +19,6 @@ jest.mock(
 const simulator = simulateServers();
 const coach = { userId: '1001', token: 'session-of-1001' };
 
-beforeEach(() => {
-  for (const level of ['debug', 'log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
-});
-afterEach(() => jest.restoreAllMocks());
-
 async function start() {
   store.dispatch(logout());
   render(<InnerApp />);
@@ -42,7 +37,7 @@ const goThrough = (...states: ForegroundState[]) =>
     for (const state of states) phone.foreground.state = state;
   });
 
-test('a log-in and a log-out exchange the screens, and a screen of both stays', async () => {
+test('a log-in and a log-out exchange the screens, and a screen of both stays with a way back', async () => {
   await start();
   expect(phone.orientation.wish).toBe('portrait');
   await logIn();
@@ -52,7 +47,7 @@ test('a log-in and a log-out exchange the screens, and a screen of both stays', 
   await logIn();
   act(() => NavigationService.navigate(InstallationInstallRoutes.WIFI_UNABLE_TO_CONNECT));
   await act(async () => store.dispatch(logout()));
-  expect(openScreens()).toEqual(['installation/install/wifi_unable_to_connect']);
+  expect(openScreens()).toEqual(['select_app_mode', 'installation/install/wifi_unable_to_connect']);
   // Its screens would go on moving after the test.
   screen.unmount();
 });
@@ -103,6 +98,20 @@ test.each<[string, Os['name'], ForegroundState[], string]>([
   phone.wifi.current = 'OSTREL-VEYRA';
   goThrough(...states);
   expect(phone.wifi.current).toBe(network);
+});
+
+test('a start without a user ends notifications that the log-out could not end', async () => {
+  store.dispatch(requestedSystemPermission());
+  phone.push.holdsToken = true;
+  phone.network.isOnline = false;
+  store.dispatch(logout());
+  await act(async () => {});
+  expect(phone.push.holdsToken).toBe(true);
+
+  phone.network.isOnline = true;
+  render(<InnerApp />);
+  await waitFor(() => expect(phone.push.holdsToken).toBe(false));
+  screen.unmount();
 });
 
 test('notifications that the user allows in the phone’s settings arrive', async () => {

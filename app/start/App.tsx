@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { ActionSheetHost } from '@/app/components/sheet/ActionSheet';
 import { Toast, toastInstance } from '@/app/components/Toast';
 import {
   checkSystemPermission,
@@ -8,32 +8,37 @@ import {
   refreshNotifications,
 } from '@/app/connectivity';
 import { clearNotificationBadges } from '@/app/connectivity/user/notificationActions';
+import { AppBackgroundState } from '@/app/state/records/AppBackgroundState';
 import { isAuthApiAvailableInJourney } from '@/app/state/selectors/journeys';
 import { isPermissionGranted } from '@/app/state/selectors/notifications';
 import { foreground } from '@/platform/foreground';
 import type { ForegroundState } from '@/platform/foreground.types';
 import { os } from '@/platform/os';
+import { SafeArea } from '@/platform/safeArea';
 import { store } from './store';
 import { TopStack } from './TopStack';
+
+const { ACTIVE, BACKGROUND, INACTIVE } = AppBackgroundState;
 
 export function App() {
   useEffect(watchForeground, []);
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <SafeArea>
       <TopStack />
+      <ActionSheetHost />
       <Toast ref={toastInstance} />
-    </SafeAreaProvider>
+    </SafeArea>
   );
 }
 
 function watchForeground() {
   store.dispatch(checkSystemPermission());
-  let previous: ForegroundState = 'active';
+  let previous: ForegroundState = ACTIVE;
   return foreground.subscribe(state => {
-    if (state === 'active' && (previous === 'inactive' || previous === 'background')) comeBack();
+    if (state === ACTIVE && (previous === INACTIVE || previous === BACKGROUND)) comeBack();
     // In the background iOS would cut the connection anyway, and leave the phone without internet.
-    if (os.name === 'ios' && state === 'background' && (previous === 'active' || previous === 'inactive')) {
-      store.dispatch(disconnectFromCameraWifi());
+    if (os.name === 'ios' && state === BACKGROUND && (previous === ACTIVE || previous === INACTIVE)) {
+      store.dispatch(disconnectFromCameraWifi({ staysWithCamera: true }));
     }
     previous = state;
   });

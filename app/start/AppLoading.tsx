@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Placeholder } from '@/app/components/Placeholder';
+import { giveUpPushToken } from '@/app/connectivity/user/notificationActions';
 import { doLoginWithCurrentUser, refreshSystemConfigurations } from '@/app/connectivity/user/sessionActions';
 import { getBaseUrl } from '@/app/state/selectors/cloudAddress';
 import { getUser } from '@/app/state/selectors/user';
@@ -12,7 +13,10 @@ export function AppLoading({ onSuccessfulLogin, onFailedLogin }: AppLoadingProps
   const checkLogin = useEffectEvent(() => {
     const user = getUser(store.getState());
     refreshSystemConfigurations(user?.token, getBaseUrl(store.getState()), user?.userId);
-    if (!user?.token) return onFailedLogin();
+    if (!user?.token) {
+      store.dispatch(giveUpPushToken());
+      return onFailedLogin();
+    }
     const login = {
       user: { ...user, token: user.token },
       onSuccess: onSuccessfulLogin,

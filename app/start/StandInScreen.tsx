@@ -6,10 +6,10 @@ import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { OstrelStatusBar } from '@/app/components/screen/OstrelStatusBar';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { withNavigationEvents } from '@/app/components/screen/withNavigationEvents';
-import { logout } from '@/app/connectivity';
+import { beginCameraSetup, logout } from '@/app/connectivity';
 import { navigateToInstallation } from '@/app/state/navigation/navigateToInstallation';
 import { openRoute } from '@/app/state/navigation/openRoute';
-import { AppRoutes, InstallationRoutes, type RouteName, SettingsRoutes } from '@/app/state/navigation/routes';
+import { AppRoutes, InstallationRoutes, SettingsRoutes } from '@/app/state/navigation/routes';
 import { WalkthroughKey } from '@/app/state/records/WalkthroughKey';
 import { getAvailableInstallationsForUser } from '@/app/state/selectors/userInstallations';
 import Button from '@/sylvo/components/button/Button.component';
@@ -41,7 +41,7 @@ export function StandInScreenOptions({ navigation }: ScreenProps): StackNavigati
 function Exits({ navigation, route }: ScreenProps) {
   const dispatch = useAppDispatch();
   const installations = useAppSelector(getAvailableInstallationsForUser);
-  const open = (name: RouteName, params?: object) => openRoute(navigation, name, params);
+  const openSettings = () => openRoute(navigation, SettingsRoutes.USER_SETTINGS);
 
   switch (route.name) {
     case AppRoutes.HOME:
@@ -50,15 +50,18 @@ function Exits({ navigation, route }: ScreenProps) {
           {installations.map(installation => (
             <Button
               key={installation.installationId}
-              text={installation.name}
-              onPress={() => navigateToInstallation(installation)}
+              text={installation.name ?? ''}
+              onPress={() => {
+                dispatch(beginCameraSetup(installation.installationId));
+                navigateToInstallation(installation);
+              }}
             />
           ))}
-          <Button text="Settings" buttonType="subtle" onPress={() => open(SettingsRoutes.USER_SETTINGS)} />
+          <Button text="Settings" buttonType="subtle" onPress={openSettings} />
         </>
       );
     case InstallationRoutes.HOME:
-      return <Button text="Settings" onPress={() => open(SettingsRoutes.USER_SETTINGS)} />;
+      return <Button text="Settings" onPress={openSettings} />;
     case SettingsRoutes.USER_SETTINGS:
       return (
         <>
@@ -67,7 +70,7 @@ function Exits({ navigation, route }: ScreenProps) {
               key={walkthrough}
               text={walkthrough}
               buttonType="subtle"
-              onPress={() => open(AppRoutes.WALKTHROUGH, { walkthrough })}
+              onPress={() => openRoute(navigation, AppRoutes.WALKTHROUGH, { walkthrough })}
             />
           ))}
           <Button text="Log Out" buttonType="destroy" onPress={() => dispatch(logout())} />

@@ -1,5 +1,6 @@
 import type { AppAction } from '@/app/state/actions';
 import * as actionTypes from '@/app/state/actionTypes';
+import { VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID } from '@/app/state/constants';
 import { foreground } from '@/platform/foreground';
 import { phone } from '@/platform/phone.web';
 import { savedState } from '@/platform/savedState';
@@ -129,6 +130,25 @@ test('a change before the end of the restore is kept, and overwrites nothing', a
     auth: { user: { token: 'anna-token' } },
     notifications: { arn: 'phone-1', veyraPermission: 'allowed' },
   });
+});
+
+test('the built-in Wi-Fi of the cameras is not kept for the next release, nor an address without https', async () => {
+  const saved = { baseUrl: 'http://app.vorn.example/', recentUrls: ['http://app.vorn.example/'] };
+  const slices = { system: { ...saved, veyraSsid: VEYRA_CAMERA_WIFI_SSID } };
+  await savedState.write('root', JSON.stringify({ version: 0, slices }));
+  await secureStorage.write(
+    'camera-passphrase',
+    JSON.stringify({ owner: VEYRA_CAMERA_WIFI_SSID, secret: VEYRA_CAMERA_WIFI_PWD }),
+  );
+
+  const { system } = await run(login);
+  expect(system).toMatchObject({
+    baseUrl: 'https://app.vorn.example/',
+    recentUrls: ['https://app.vorn.example/'],
+    veyraPassphrase: VEYRA_CAMERA_WIFI_PWD,
+  });
+  expect(await savedState.read('root')).not.toContain(VEYRA_CAMERA_WIFI_SSID);
+  expect(await secureStorage.read('camera-passphrase')).toBeNull();
 });
 
 test('an entry without a version loses its walkthroughs, and preferences gain what they lack', async () => {

@@ -1,6 +1,19 @@
-import type { ScreenRegistration } from '@/app/components/screen/ScreenRegistration';
-import { FullScreenSplash, FullScreenSplashOptions } from '@/app/screens/home/FullScreenSplash';
+import type { ScreenRegistrations } from '@/app/components/screen/ScreenRegistration';
+import {
+  HomeScreens,
+  InstallationInitializationScreens,
+  TroubleshootingScreens,
+} from '@/app/screens/home/homeScreens';
+import { InstallScreens, WifiErrorScreens } from '@/app/screens/install/installScreens';
 import { LoginForm, LoginFormOptions } from '@/app/screens/login/LoginForm';
+import {
+  KivoInstallAndCalibrateScreens,
+  KivoOnboardingScreens,
+  TabbedInstallationCloudScreens,
+  UpdateScreens,
+} from '@/app/screens/portable/portableScreens';
+import { RecordingScreens } from '@/app/screens/recording/recordingScreens';
+import { SettingsScreens } from '@/app/screens/settings/settingsScreens';
 import {
   WalkthroughComponent,
   WalkthroughScreenOptions,
@@ -8,26 +21,46 @@ import {
 import { AppMode } from '@/app/screens/welcome/AppMode';
 import { ChooseCameraModel, ChooseCameraModelOptions } from '@/app/screens/welcome/ChooseCameraModel';
 import { AppRoutes, AuthRoutes, InstallationInstallRoutes } from '@/app/state/navigation/routes';
-import { standIns } from './standIns';
+import { appStandIns, sharedStandIns } from './standIns';
+
+/** All screens of the app's one stack, which opens on the first. */
+export function getScreens(isLoggedIn: boolean): ScreenRegistrations {
+  const screens = { ...(isLoggedIn ? AppScreens() : AppModeScreens()), ...SharedScreens() };
+  const standIns = { ...(isLoggedIn && appStandIns), ...sharedStandIns };
+  // A stand-in gives way to its screen, and never becomes the first.
+  return { ...screens, ...standIns, ...screens };
+}
 
 /** For guests. */
-export const AppModeScreens = (): ScreenRegistration[] => [
-  { name: AuthRoutes.SELECT_APP_MODE, component: AppMode, options: { headerShown: false } },
-  {
-    name: InstallationInstallRoutes.INSTALL_CHOOSE_CAMERA_MODEL,
+export const AppModeScreens = (): ScreenRegistrations => ({
+  [AuthRoutes.SELECT_APP_MODE]: () => ({ component: AppMode, options: { headerShown: false } }),
+  [InstallationInstallRoutes.INSTALL_CHOOSE_CAMERA_MODEL]: () => ({
     component: ChooseCameraModel,
     options: ChooseCameraModelOptions,
-  },
-  { name: AuthRoutes.LOGIN, component: LoginForm, options: LoginFormOptions },
-];
+  }),
+  ...AuthScreens(),
+});
+
+export const AuthScreens = (): ScreenRegistrations => ({
+  [AuthRoutes.LOGIN]: () => ({ component: LoginForm, options: LoginFormOptions }),
+});
 
 /** For users who are logged in. */
-export const AppScreens = (): ScreenRegistration[] => [
-  { name: AppRoutes.FULL_SCREEN_SPLASH, component: FullScreenSplash, options: FullScreenSplashOptions },
-  ...standIns.home,
-  { name: AppRoutes.WALKTHROUGH, component: WalkthroughComponent, options: WalkthroughScreenOptions },
-  ...standIns.loggedIn,
-];
+export const AppScreens = (): ScreenRegistrations => ({
+  ...HomeScreens(),
+  ...TabbedInstallationCloudScreens(),
+  ...InstallationInitializationScreens(),
+  ...KivoInstallAndCalibrateScreens(),
+  ...KivoOnboardingScreens(),
+  ...SettingsScreens(),
+  [AppRoutes.WALKTHROUGH]: () => ({ component: WalkthroughComponent, options: WalkthroughScreenOptions }),
+  ...UpdateScreens(),
+  ...RecordingScreens(),
+});
 
-/** Installing a fixed camera and the errors of a camera's Wi-Fi: for both. */
-export const SharedScreens = (): ScreenRegistration[] => standIns.shared;
+/** For both. */
+export const SharedScreens = (): ScreenRegistrations => ({
+  ...InstallScreens(),
+  ...TroubleshootingScreens(),
+  ...WifiErrorScreens(),
+});

@@ -1,4 +1,4 @@
-import type { ScreenRegistration } from '@/app/components/screen/ScreenRegistration';
+import type { ScreenRegistrations } from '@/app/components/screen/ScreenRegistration';
 import {
   AppRoutes,
   ConnectDeviceToNetworkRoutes,
@@ -34,37 +34,41 @@ const {
   ...fixedInstallRoutes
 } = InstallationInstallRoutes;
 
-/** Takes the place of the screens that the app doesn't have. */
-export const standIns = {
-  home: register(AppRoutes.HOME),
-  loggedIn: register(
-    ...Object.values(InstallationRoutes),
-    LOCAL_CONNECTING,
-    CLOUD_CONNECTING,
-    TABBED_HOME,
-    ...Object.values(InstallationInitializationRoutes),
-    INSTALL_CAMERA_POSITIONING_VERIFY_KIVO_ANGLE,
-    ...Object.values(KivoCalibrationRoutes),
-    INSTALL_CAMERA_CALIBRATION_KIVO,
-    INSTALL_CAMERA_CALIBRATION_IN_PROGRESS,
-    INSTALL_CAMERA_CALIBRATION_FAILED,
-    ...Object.values(OnboardingRoutes),
-    ...Object.values(SettingsRoutes),
-    ...Object.values(InstallationUpdateRoutes),
-    ...Object.values(ConnectDeviceToNetworkRoutes),
-    ...Object.values(RecordingDataRoutes),
-    ...Object.values(ModalRoutes),
-    ...Object.values(SlideFromRightModalRoutes),
-    InstallationIssuesRoutes.ISSUES_HOME,
-  ),
-  shared: register(
-    ...Object.values(fixedInstallRoutes),
-    ...Object.values(InstallationModalRoutes),
-    InstallationIssuesRoutes.ISSUES_TROUBLESHOOTING,
-    ...Object.values(cameraWifiErrorRoutes),
-  ),
-};
+const { INSTALLATION_ISSUES, ...modalRoutes } = ModalRoutes;
+const { LIVE_STREAMING_SETTINGS_GOOGLE, ...settingsRoutes } = SettingsRoutes;
 
-function register(...names: RouteName[]): ScreenRegistration[] {
-  return names.map(name => ({ name, component: StandInScreen, options: StandInScreenOptions }));
+// These take the place of the screens that the app doesn't have yet.
+
+export const appStandIns = standInFor(
+  AppRoutes.HOME,
+  ...Object.values(InstallationRoutes),
+  LOCAL_CONNECTING,
+  CLOUD_CONNECTING,
+  TABBED_HOME,
+  ...Object.values(InstallationInitializationRoutes),
+  INSTALL_CAMERA_POSITIONING_VERIFY_KIVO_ANGLE,
+  ...Object.values(KivoCalibrationRoutes),
+  INSTALL_CAMERA_CALIBRATION_KIVO,
+  INSTALL_CAMERA_CALIBRATION_IN_PROGRESS,
+  INSTALL_CAMERA_CALIBRATION_FAILED,
+  ...Object.values(OnboardingRoutes),
+  ...Object.values(settingsRoutes),
+  ...Object.values(InstallationUpdateRoutes),
+  ...Object.values(ConnectDeviceToNetworkRoutes),
+  ...Object.values(RecordingDataRoutes),
+  ...Object.values(modalRoutes),
+  ...Object.values(SlideFromRightModalRoutes),
+  InstallationIssuesRoutes.ISSUES_HOME,
+);
+
+export const sharedStandIns = standInFor(
+  ...Object.values(fixedInstallRoutes),
+  ...Object.values(InstallationModalRoutes),
+  InstallationIssuesRoutes.ISSUES_TROUBLESHOOTING,
+  ...Object.values(cameraWifiErrorRoutes),
+);
+
+function standInFor(...names: RouteName[]): ScreenRegistrations {
+  const register = () => ({ component: StandInScreen, options: StandInScreenOptions });
+  return Object.fromEntries(names.map(name => [name, register]));
 }

@@ -12,14 +12,7 @@ import { LoginForm } from './LoginForm';
 
 simulateServers();
 
-beforeEach(() => {
-  for (const level of ['debug', 'info', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
-});
-
-afterEach(() => {
-  jest.restoreAllMocks();
-  Object.assign(AppEnv, { isAutomatedTest: false, isVorn: false });
-});
+afterEach(() => Object.assign(AppEnv, { isAutomatedTest: false, isVorn: false }));
 
 async function open(baseUrl: string) {
   const session = startSession();

@@ -26,8 +26,12 @@ export function InformationPage({
   onComplete,
 }: InformationPageProps) {
   return (
-    <PagerPage buttonText={OstrelI18n.t(buttonKey)} buttonTestID={buttonTestID} onComplete={onComplete}>
-      {picture}
+    <PagerPage
+      picture={picture}
+      buttonText={OstrelI18n.t(buttonKey)}
+      buttonTestID={buttonTestID}
+      onComplete={onComplete}
+    >
       <Headline level="2" alignment="center" testID={titleTestID} style={pageStyles.title}>
         {OstrelI18n.t(titleKey)}
       </Headline>

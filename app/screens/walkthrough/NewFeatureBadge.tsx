@@ -1,10 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { YieldingSpace } from './YieldingSpace';
 
 export function NewFeatureBadge({ text }: { text: string }) {
   return (
-    <View style={styles.badge}>
-      <Text style={styles.text}>{text}</Text>
-    </View>
+    <>
+      <YieldingSpace height={50} />
+      <View style={styles.badge}>
+        <Text style={styles.text}>{text}</Text>
+      </View>
+    </>
   );
 }
 
@@ -14,7 +18,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minWidth: 30,
     minHeight: 14,
-    marginTop: 50,
     paddingHorizontal: 4,
     borderRadius: 3,
     backgroundColor: '#FF6300',

@@ -1,4 +1,4 @@
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useNotificationPermission } from '@/app/components/notifications/useNotificationPermission';
 import { useI18n } from '@/app/i18n/useI18n';
 import notificationsHero from '@/assets/notifications-hero.png';
@@ -6,8 +6,12 @@ import { os } from '@/platform/os';
 import Button from '@/sylvo/components/button/Button.component';
 import Headline from '@/sylvo/components/text/Headline.component';
 import Text from '@/sylvo/components/text/Text.component';
+import { PagePicture } from './PagePicture';
 import { PageFrame } from './PagerPage';
 import { pageStyles } from './pageStyles';
+
+/** Android 13. */
+const ASKS_BEFORE_NOTIFICATIONS = 33;
 
 /** Goes away by itself once notifications are fully allowed. */
 export function NotificationsPage({ onComplete }: { onComplete?: () => void }) {
@@ -19,6 +23,9 @@ export function NotificationsPage({ onComplete }: { onComplete?: () => void }) {
     turnOn: 'notificationPrompt.turnOnNotifications',
   });
 
+  // Older versions of Android show notifications without asking, so nobody can be stuck here.
+  const canDecline = os.name === 'ios' || os.apiLevel >= ASKS_BEFORE_NOTIFICATIONS;
+
   function decline() {
     reject();
     onComplete?.();
@@ -26,10 +33,11 @@ export function NotificationsPage({ onComplete }: { onComplete?: () => void }) {
 
   return (
     <PageFrame
-      contentStyle={styles.centered}
+      isCentered
+      picture={<PagePicture source={notificationsHero} />}
       buttons={
         <>
-          {os.name === 'ios' && (
+          {canDecline && (
             <Button
               buttonType="subtle"
               buttonStyle="minimal"
@@ -52,7 +60,6 @@ export function NotificationsPage({ onComplete }: { onComplete?: () => void }) {
         </>
       }
     >
-      <Image source={notificationsHero} />
       <Headline level="2" alignment="center" style={pageStyles.title}>
         {texts.title}
       </Headline>
@@ -63,4 +70,4 @@ export function NotificationsPage({ onComplete }: { onComplete?: () => void }) {
   );
 }
 
-const styles = StyleSheet.create({ centered: { justifyContent: 'center' }, decline: { marginBottom: 4 } });
+const styles = StyleSheet.create({ decline: { marginBottom: 4 } });

@@ -1,10 +1,12 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { Children, cloneElement, isValidElement, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { PagerDotsComponent } from '@/app/components/header/PagerDotsComponent';
 import { BackButton } from '@/app/components/navigationButtons/BackButton';
-import type { WalkthroughParams } from './WalkthroughParams';
+import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
+import type { AppRoutes } from '@/app/state/navigation/routes';
+import { backKey } from '@/platform/backKey';
 
 type PagerProps = {
   /** The pages. Each is given an `onComplete` that leads on. They may change while the pager is open. */
@@ -15,12 +17,20 @@ type PagerProps = {
 
 /** Shows one page at a time. Their buttons and the back button are the only ways between them. */
 export function Pager({ children, onComplete }: PagerProps) {
-  const { params } = useRoute<RouteProp<Record<string, WalkthroughParams | undefined>>>();
+  const { params } = useRoute<ScreenProps<typeof AppRoutes.WALKTHROUGH>['route']>();
   const pages = Children.toArray(children).filter(isValidElement<{ onComplete?: () => void }>);
   const lastIndex = pages.length - 1;
   const [chosenIndex, setChosenIndex] = useState(0);
   // Pages before this one may have dropped out.
   const currentIndex = Math.min(chosenIndex, lastIndex);
+
+  /** Answers whether there was one. On the first page the navigator leaves the screen. */
+  function showPageBefore() {
+    if (currentIndex <= 0) return false;
+    setChosenIndex(currentIndex - 1);
+    return true;
+  }
+  useFocusEffect(() => backKey.subscribe(showPageBefore));
 
   // The movement is left out where the phone is set to reduce motion.
   const position = useSharedValue(0);
@@ -43,14 +53,14 @@ export function Pager({ children, onComplete }: PagerProps) {
         {pages.length > 1 && (
           <>
             <View style={styles.side}>
-              {(currentIndex > 0 || !params?.hideNavBackFromWalkthrough) && (
+              {(currentIndex > 0 || !params.hideNavBackFromWalkthrough) && (
                 <BackButton
                   testID="walkthrough-back-button"
-                  onPress={currentIndex > 0 ? () => setChosenIndex(currentIndex - 1) : undefined}
+                  onPress={currentIndex > 0 ? showPageBefore : undefined}
                 />
               )}
             </View>
-            <PagerDotsComponent currentStep={currentIndex + 1} totalSteps={pages.length} />
+            <PagerIndex currentIndex={currentIndex} numberOfItems={pages.length} />
             <View style={styles.side} />
           </>
         )}
@@ -81,6 +91,11 @@ function PageInRow({ isOnShow, children }: { isOnShow: boolean; children: ReactN
 
 /** `inert` is for browsers: their Tab key would otherwise scroll to the page. */
 const outOfReach = { 'aria-hidden': true, pointerEvents: 'none', inert: true } as const;
+
+/** Pages count from 0. */
+export function PagerIndex({ currentIndex, numberOfItems }: { currentIndex: number; numberOfItems: number }) {
+  return <PagerDotsComponent currentStep={currentIndex + 1} totalSteps={numberOfItems} />;
+}
 
 const styles = StyleSheet.create({
   pager: { flex: 1 },

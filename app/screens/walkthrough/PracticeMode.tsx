@@ -1,9 +1,9 @@
-import { Image } from 'react-native';
 import { useI18n } from '@/app/i18n/useI18n';
 import { WalkthroughKey } from '@/app/state/records/WalkthroughKey';
 import practiceAnglesHero from '@/assets/practice-angles-hero.png';
 import { InformationPage } from './InformationPage';
 import { NewFeatureBadge } from './NewFeatureBadge';
+import { PagePicture } from './PagePicture';
 import { Pager } from './Pager';
 import { useFinishWalkthrough } from './useFinishWalkthrough';
 
@@ -15,7 +15,7 @@ export function PracticeMode() {
         key="practiceMode"
         picture={
           <>
-            <Image source={practiceAnglesHero} />
+            <PagePicture source={practiceAnglesHero} />
             <NewFeatureBadge text={texts.isNew} />
           </>
         }

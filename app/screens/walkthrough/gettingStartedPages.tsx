@@ -1,4 +1,4 @@
-import { Image, type ImageSourcePropType, StyleSheet, useWindowDimensions } from 'react-native';
+import { type ImageSourcePropType, useWindowDimensions } from 'react-native';
 import indoorOutdoorFront from '@/assets/indoor-outdoor-front.png';
 import indoorOutdoorFrontCondensed from '@/assets/indoor-outdoor-front-condensed.png';
 import livestreamToOstrelTV from '@/assets/livestream-to-ostreltv.png';
@@ -7,7 +7,7 @@ import outdoorIndoorFront from '@/assets/outdoor-indoor-front.png';
 import outdoorIndoorFrontCondensed from '@/assets/outdoor-indoor-front-condensed.png';
 import recordEvents from '@/assets/record-events.png';
 import { InformationPage } from './InformationPage';
-import { maxUIWidth } from './pageStyles';
+import { PagePicture } from './PagePicture';
 
 type PageProps = { onComplete?: () => void };
 
@@ -28,7 +28,7 @@ export function GetStarted({ onComplete }: PageProps) {
 export function RecordEveryGame({ onComplete }: PageProps) {
   return (
     <InformationPage
-      picture={<Image source={ostrelScheduleHero} style={[styles.fullWidth, styles.schedule]} />}
+      picture={<PagePicture source={ostrelScheduleHero} heightByWidth={300 / 390} />}
       titleKey="onboarding.recording.future.title"
       titleTestID="schedule-page-title"
       paragraphKeys={['onboarding.recording.future.information', 'onboarding.recording.future.description']}
@@ -42,7 +42,7 @@ export function RecordEveryGame({ onComplete }: PageProps) {
 export function OnTheFly({ onComplete }: PageProps) {
   return (
     <InformationPage
-      picture={<Image source={recordEvents} />}
+      picture={<PagePicture source={recordEvents} />}
       titleKey="onboarding.recording.current.title"
       titleTestID="on-the-fly-page-title"
       paragraphKeys={['onboarding.recording.current.information', 'onboarding.recording.current.description']}
@@ -56,7 +56,7 @@ export function OnTheFly({ onComplete }: PageProps) {
 export function LivestreamToOstrelTV({ onComplete }: PageProps) {
   return (
     <InformationPage
-      picture={<Image source={livestreamToOstrelTV} />}
+      picture={<PagePicture source={livestreamToOstrelTV} />}
       titleKey="onboarding.livestream.base.title"
       titleTestID="livestream-to-ostreltv-page-title"
       paragraphKeys={['onboarding.livestream.base.information', 'onboarding.livestream.base.description']}
@@ -87,16 +87,8 @@ type PictureOfCamerasProps = { full: ImageSourcePropType; condensed: ImageSource
 function PictureOfCameras({ full, condensed }: PictureOfCamerasProps) {
   const isLow = useWindowDimensions().height < 640;
   return isLow ? (
-    <Image source={condensed} style={[styles.fullWidth, styles.condensed]} />
+    <PagePicture source={condensed} heightByWidth={190 / 390} />
   ) : (
-    <Image source={full} style={[styles.fullWidth, styles.full]} />
+    <PagePicture source={full} heightByWidth={0.85} />
   );
 }
-
-const styles = StyleSheet.create({
-  // Without "auto" a picture would be as high as its file.
-  fullWidth: { width: '100%', height: 'auto' },
-  condensed: { aspectRatio: 390 / 190 },
-  full: { maxWidth: maxUIWidth, aspectRatio: 1 / 0.85 },
-  schedule: { maxWidth: maxUIWidth, aspectRatio: 390 / 300 },
-});

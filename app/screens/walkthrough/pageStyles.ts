@@ -5,6 +5,6 @@ export const maxUIWidth = 700;
 
 /** The looks of texts that the pages of all walkthroughs share. */
 export const pageStyles = StyleSheet.create({
-  title: { marginTop: 64, marginHorizontal: 44 },
+  title: { marginHorizontal: 44 },
   text: { marginTop: 16, marginHorizontal: 44 },
 });

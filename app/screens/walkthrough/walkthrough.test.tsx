@@ -24,25 +24,22 @@ import {
   LOADED_TEAMS_FOR_USER,
   SET_INSTALLATION_INITIALIZED,
 } from '@/app/state/actionTypes';
+import type { RootStackParams } from '@/app/state/navigation/routeParameters';
 import { AppRoutes, InstallationRoutes } from '@/app/state/navigation/routes';
 import { WalkthroughKey } from '@/app/state/records/WalkthroughKey';
 import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
 import { WalkthroughComponent, WalkthroughScreenOptions } from './WalkthroughComponent';
-import type { WalkthroughParams } from './WalkthroughParams';
 
 const simulator = simulateServers();
-const Stack = createStackNavigator();
+const Stack = createStackNavigator<RootStackParams>();
 const stadium = 'larkmoor-stadium';
 const { GettingStarted, PracticeMode, CameraControls } = WalkthroughKey;
 
-beforeEach(() => {
-  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation(() => {});
-});
 afterEach(() => jest.restoreAllMocks());
 
 /** A coach opens the walkthrough from the home of a fixed camera. */
-async function open(params: WalkthroughParams, ...actions: AppAction[]) {
+async function open(params: RootStackParams['walkthrough'], ...actions: AppAction[]) {
   const session = startSession();
   configure(session);
   await session.dispatch(loadUserData());
@@ -177,6 +174,28 @@ test('notifications that the phone refuses can still be allowed in its settings,
   press('notifications-button');
   expect(screen.getByTestId('start-using-ostrel-veyra-button')).toBeOnTheScreen();
   await waitFor(() => expect(simulator.world.pushRegistrations).toMatchObject([{ userId: '1001' }]));
+});
+
+test.each([
+  ['can do without, since their phone asks before it shows any', 33, true],
+  ['has them anyway on an older phone', 32, false],
+])('who refuses notifications on Android %s', async (_reason, apiLevel, canDecline) => {
+  Object.assign(phone.os, { name: 'android', apiLevel });
+  await open({ walkthrough: GettingStarted }, { type: INSTALLATION_OUT_OF_STACK, payload: stadium });
+  for (const button of explanations) press(button);
+  expect(screen.queryByTestId('skip-notifications-button') !== null).toBe(canDecline);
+});
+
+test('the back key does what the arrow does', async () => {
+  await open({ walkthrough: GettingStarted });
+  press('get-started-button');
+  press('schedule-continue-button');
+  for (const button of ['schedule-continue-button', 'get-started-button']) {
+    act(() => expect(phone.backKey.press()).toBe(true));
+    expect(screen.getByTestId(button)).toBeOnTheScreen();
+  }
+  // The navigator leaves the screen.
+  expect(phone.backKey.press()).toBe(false);
 });
 
 test('a choice of teams that is not saved keeps its page, with a message, until it is', async () => {

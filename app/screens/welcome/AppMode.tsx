@@ -11,13 +11,17 @@ import { logEvent } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { openRoute } from '@/app/state/navigation/openRoute';
-import { AuthRoutes, InstallationInstallRoutes, type RouteName } from '@/app/state/navigation/routes';
+import type { PlainRouteName } from '@/app/state/navigation/routeParameters';
+import { AuthRoutes, InstallationInstallRoutes } from '@/app/state/navigation/routes';
 import actionBackground from '@/assets/action-background.jpg';
 import logo from '@/assets/logo.png';
 import { FadeInView } from '@/quorvel/components/motion/FadeInView';
 import Button from '@/sylvo/components/button/Button.component';
 import { ColorsDark } from '@/sylvo/components/colors/palettes';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
+
+/** Nobody should wait for the first buttons. */
+const FADE_MS = 150;
 
 /** The two ways in: with an account, or as a guest who installs a fixed camera. */
 export const AppMode = withNavigationEvents(Screen);
@@ -30,7 +34,7 @@ function Screen({ navigation }: ScreenProps) {
     install: 'initialPage.installButton',
   });
 
-  function leaveFor(route: RouteName, op: Op) {
+  function leaveFor(route: PlainRouteName, op: Op) {
     logEvent(Func.Clicked, op);
     NavigationService.navigationStartedAndLogDismissEvent({ op: Op.AppMode });
     openRoute(navigation, route);
@@ -42,12 +46,12 @@ function Screen({ navigation }: ScreenProps) {
       <View testID="Parent-View" style={styles.screen}>
         <Image source={actionBackground} style={AppStyles.backgroundImage} />
         <SafeAreaView style={AppStyles.safeArea}>
-          <FadeInView style={styles.fill}>
+          <FadeInView duration={FADE_MS} style={styles.fill}>
             <View testID="fade-view" style={styles.fill}>
               <View style={styles.top}>
                 <Image source={logo} style={styles.logo} />
               </View>
-              <View style={styles.choices}>
+              <View style={[AppStyles.readableWidth, styles.choices]}>
                 <View testID="show-login-button-view" accessibilityLabel="Show Login Button View">
                   <Button
                     testID="show-login-button"

@@ -3,6 +3,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { AppStyles } from '@/app/components/AppStyles';
 import { CameraModelCard } from '@/app/components/CameraModelCard';
 import { CreateHeader, HeaderLeftType, HeaderRightType } from '@/app/components/header/CreateHeader';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
@@ -47,7 +48,7 @@ export function ChooseCameraModel({ navigation }: ScreenProps) {
     <EnvironmentProvider envOverride="light">
       <OstrelStatusBar contentType="transparent" />
       <SafeAreaView edges={['left', 'right', 'bottom']} style={[styles.screen, { paddingTop: headerHeight }]}>
-        <ScrollView bounces={false} style={styles.list}>
+        <ScrollView bounces={false} style={styles.list} contentContainerStyle={AppStyles.readableWidth}>
           <Headline level="3" alignment="center" style={styles.title}>
             {OstrelI18n.t('installationInstall.chooseCameraTitle')}
           </Headline>
