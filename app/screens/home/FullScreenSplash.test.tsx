@@ -13,8 +13,6 @@ import { FullScreenSplash } from './FullScreenSplash';
 const simulator = simulateServers();
 const { navigatorRef } = NavigationService;
 
-afterEach(() => jest.restoreAllMocks());
-
 const otherScreens = [AppRoutes.HOME, InstallationRoutes.HOME, InstallationInstallRoutes.INSTALL_START];
 
 /** A coach with these cameras. */
@@ -54,7 +52,6 @@ test.each([
 });
 
 test('doesn’t wait for ever when the answers can’t be read', async () => {
-  jest.spyOn(console, 'log').mockImplementation();
   simulator.fail('notJson');
   logIn('larkmoor-gym');
   await waitForScreens('home');

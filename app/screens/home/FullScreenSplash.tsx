@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
@@ -11,13 +10,16 @@ import { navigateToInstallation } from '@/app/state/navigation/navigateToInstall
 import { AppRoutes } from '@/app/state/navigation/routes';
 import type { RootState } from '@/app/state/RootState';
 import { isKivo } from '@/app/state/rules/installationKind';
+import { type Focus, withIsFocused } from './withIsFocused';
 
 /** Loads what the user may see, then opens their only camera or the list of them. */
-export function FullScreenSplash({ navigation }: ScreenProps) {
+export const FullScreenSplash = withIsFocused(function FullScreenSplash({
+  navigation,
+  isFocused,
+}: ScreenProps & Focus) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const isLoading = useAppSelector(({ harvo }) => harvo.installationsLoading || harvo.teamsLoading);
-  const isFocused = useIsFocused();
   const before = useRef({ isLoading, isFocused });
 
   const load = useEffectEvent(async () => {
@@ -48,7 +50,7 @@ export function FullScreenSplash({ navigation }: ScreenProps) {
   useEffect(() => moveOn());
 
   return <Placeholder />;
-}
+});
 
 export function FullScreenSplashOptions(): StackNavigationOptions {
   return { headerShown: false };

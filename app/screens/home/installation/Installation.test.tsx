@@ -1,0 +1,202 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { loadInstallation, setInstallationInStack, walkthroughViewed } from '@/app/connectivity';
+import { HomeScreens, TroubleshootingScreens } from '@/app/screens/home/homeScreens';
+import { startSession } from '@/app/start/session.fixture';
+import { showScreen } from '@/app/start/showScreen.fixture';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
+import {
+  AppRoutes,
+  InstallationIssuesRoutes,
+  InstallationRoutes,
+  SettingsRoutes,
+} from '@/app/state/navigation/routes';
+import { WalkthroughKey } from '@/app/state/records/WalkthroughKey';
+import { phone } from '@/platform/phone.web';
+import { simulateServers } from '@/simulator/simulateServers';
+
+const { HOME } = InstallationRoutes;
+const { ISSUES_HOME, ISSUES_TROUBLESHOOTING } = InstallationIssuesRoutes;
+const gym = 'larkmoor-gym';
+const { [AppRoutes.HOME]: _list, [AppRoutes.FULL_SCREEN_SPLASH]: _splash, ...homeScreens } = HomeScreens();
+const screens = { ...homeScreens, ...TroubleshootingScreens() };
+
+const simulator = simulateServers();
+const portBlocked = { statusCode: 300, type: 2, description: 'Port 443 is blocked', helpText: 'Open it.' };
+const slowUpload = { statusCode: 102, type: 1, description: 'Slow upload', helpText: 'Find a faster one.' };
+const report = (...codes: (typeof portBlocked)[]) => {
+  simulator.installation(gym).camera.statusCodes = codes;
+};
+
+const { now } = Date;
+afterEach(() => jest.restoreAllMocks());
+
+/** The first answer is still on its way. `arrange` comes before it is asked for. */
+async function openHome({ viewed = Object.values(WalkthroughKey), arrange = () => {} } = {}) {
+  // While it records, a camera tells of nothing else.
+  simulator.world.recordings = [];
+  const session = startSession();
+  await session.dispatch(loadInstallation(gym));
+  for (const key of viewed) session.dispatch(walkthroughViewed(key));
+  session.dispatched.length = 0;
+  arrange();
+  const { openScreens, paramsInFront } = showScreen(session, screens, HOME, { installationId: gym });
+  return {
+    ...session,
+    openScreens,
+    paramsInFront,
+    /** Then the camera has reported anew, and the background loop asks for it. */
+    waitMinutes(minutes: number) {
+      jest.spyOn(Date, 'now').mockImplementation(() => now() + minutes * 60_000);
+      return act(() => session.dispatch(loadInstallation(gym)));
+    },
+    /** What became of the polling. */
+    isPolling: () =>
+      session.dispatched.findLast(({ type }) => type.startsWith('installation_data_'))?.type ===
+      'installation_data_start_polling',
+  };
+}
+
+const banner = (name: string) => screen.findByTestId(`${name}-banner`);
+
+describe('a camera that needs help', () => {
+  test('leads to its issues, and back to its home once its errors are gone', async () => {
+    report(portBlocked, slowUpload);
+    const { openScreens, waitMinutes } = await openHome({ viewed: [] });
+    expect(await screen.findByText('Port 443 is blocked')).toBeOnTheScreen();
+    expect(openScreens()).toEqual(['home', HOME, ISSUES_HOME]);
+
+    report(slowUpload);
+    await waitMinutes(1);
+    expect(openScreens()).toEqual(['home', HOME]);
+    screen.unmount();
+  });
+
+  test('is left by the back key, one page at a time', async () => {
+    report(portBlocked);
+    const { openScreens } = await openHome();
+    await screen.findByText('Port 443 is blocked');
+    act(() => {
+      expect(phone.backKey.press()).toBe(true);
+    });
+    expect(openScreens()).toEqual(['home', HOME]);
+    fireEvent.press(await banner('camera-issues-red'));
+    expect(openScreens()).toEqual(['home', HOME, ISSUES_HOME]);
+    screen.unmount();
+  });
+
+  test('may fall silent while somebody looks at it', async () => {
+    const { openScreens, waitMinutes } = await openHome();
+    await banner('camera-ready');
+    simulator.installation(gym).camera.offlineSince = now();
+    await waitMinutes(1);
+    expect(openScreens()).toEqual(['home', HOME]);
+    await waitMinutes(5);
+    expect(openScreens()).toEqual(['home', HOME, ISSUES_HOME]);
+    screen.unmount();
+  });
+
+  test('closes the advice and its issues when it is back, whatever is in front', async () => {
+    simulator.installation(gym).camera.offlineSince = 0;
+    const { openScreens, waitMinutes } = await openHome();
+    fireEvent.press(await screen.findByTestId('red-lights'));
+    expect(openScreens()).toEqual(['home', HOME, ISSUES_HOME, ISSUES_TROUBLESHOOTING]);
+    act(() => NavigationService.navigate(SettingsRoutes.USER_SETTINGS));
+
+    simulator.installation(gym).camera.offlineSince = null;
+    await waitMinutes(1);
+    expect(openScreens()).toEqual(['home', HOME, SettingsRoutes.USER_SETTINGS]);
+    screen.unmount();
+  });
+});
+
+describe('the first answer', () => {
+  test('opens one tour a visit, the first that is new', async () => {
+    const { openScreens, paramsInFront } = await openHome({ viewed: [WalkthroughKey.GettingStarted] });
+    await waitFor(() => expect(openScreens()).toEqual(['home', HOME, AppRoutes.WALKTHROUGH]));
+    expect(paramsInFront()).toEqual({ walkthrough: 'practice_mode', hideNavBackFromWalkthrough: true });
+    screen.unmount();
+  });
+
+  test('opens nothing over the list for somebody who has gone back', async () => {
+    report(portBlocked);
+    const { openScreens, isPolling, getState } = await openHome();
+    act(() => NavigationService.back());
+    await waitFor(() => expect(getState().harvo.installationLoading[gym]).toBe(false));
+    await waitFor(() => expect(getState().installation.installationId).toBeNull());
+    expect(openScreens()).toEqual(['home']);
+    expect(isPolling()).toBe(false);
+    screen.unmount();
+  });
+
+  test('starts no polling once the home has gone', async () => {
+    const { isPolling, getState } = await openHome();
+    screen.unmount();
+    await waitFor(() => expect(getState().harvo.installationLoading[gym]).toBe(false));
+    expect(isPolling()).toBe(false);
+  });
+
+  test('waits behind another screen until the user is back', async () => {
+    report(portBlocked);
+    const { openScreens, isPolling } = await openHome();
+    act(() => NavigationService.navigate(SettingsRoutes.USER_SETTINGS));
+    await waitFor(() => expect(isPolling()).toBe(true));
+    expect(openScreens()).toEqual(['home', HOME, SettingsRoutes.USER_SETTINGS]);
+
+    act(() => NavigationService.back());
+    await waitFor(() => expect(openScreens()).toEqual(['home', HOME, ISSUES_HOME]));
+    screen.unmount();
+  });
+
+  test('is asked for again after a failure, which is told', async () => {
+    const { getState, isPolling } = await openHome({ arrange: () => simulator.fail(500) });
+    await waitFor(() => expect(getState().error.error).toBeTruthy());
+    expect(isPolling()).toBe(false);
+    simulator.endFailures();
+    act(() => {
+      phone.foreground.state = 'inactive';
+    });
+    act(() => {
+      phone.foreground.state = 'active';
+    });
+    expect(await banner('camera-ready')).toBeOnTheScreen();
+    screen.unmount();
+  });
+});
+
+test('the polling ends with the app and with the home, but not for the next camera', async () => {
+  const { isPolling, dispatch, getState } = await openHome();
+  await banner('camera-ready');
+  expect(isPolling()).toBe(true);
+  act(() => {
+    phone.foreground.state = 'background';
+  });
+  expect(isPolling()).toBe(false);
+  act(() => {
+    phone.foreground.state = 'active';
+  });
+  await waitFor(() => expect(isPolling()).toBe(true));
+
+  act(() => {
+    dispatch(setInstallationInStack('larkmoor-kivo'));
+    NavigationService.back();
+  });
+  await waitFor(() => expect(screen.queryByTestId('camera-ready-banner')).toBeNull());
+  expect(isPolling()).toBe(true);
+  expect(getState().installation.installationId).toBe('larkmoor-kivo');
+  screen.unmount();
+});
+
+test('a home that is opened anew keeps its camera when the old one has closed behind it', async () => {
+  const { isPolling, getState } = await openHome();
+  await banner('camera-ready');
+  act(() => {
+    NavigationService.popToTop();
+    NavigationService.navigate(HOME, { installationId: gym });
+  });
+  const countHomes = () => screen.getAllByTestId('back-button', { includeHiddenElements: true }).length;
+  expect(countHomes()).toBe(2);
+  await waitFor(() => expect(countHomes()).toBe(1));
+  expect(getState().installation.installationId).toBe(gym);
+  expect(isPolling()).toBe(true);
+  screen.unmount();
+});

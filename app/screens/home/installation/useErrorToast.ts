@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
+import { useAppSelector } from '@/app/components/hooks/useAppSelector';
+import { Toast } from '@/app/components/Toast';
+import { dismissError } from '@/app/connectivity';
+import { useI18n } from '@/app/i18n/useI18n';
+
+/** Tells of everything that fails while the screen is open, until the user closes the toast. */
+export function useErrorToast(): void {
+  const dispatch = useAppDispatch();
+  const error = useAppSelector(state => state.error);
+  const { text } = useI18n({ text: 'installation.publishEventList.toastErrorMessage' });
+
+  const toldError = useRef(error);
+  const tell = useEffectEvent(() => {
+    // A failure from before belongs to another screen.
+    if (toldError.current === error) return;
+    toldError.current = error;
+    if (!error.error) return;
+    Toast.show({
+      text,
+      position: 'bottom',
+      mode: 'critical',
+      duration: 0,
+      onClose: () => dispatch(dismissError()),
+    });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new record stands for a new failure.
+  useEffect(() => tell(), [error]);
+}

@@ -1,0 +1,105 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
+import { useIsViewActive } from '@/app/components/hooks/useIsViewActive';
+import {
+  fetchLivestreamingAccountList,
+  getPublishEventsForInstallation,
+  loadInstallation,
+  setInstallationInStack,
+  setInstallationOutOfStack,
+  startPollingInstallationData,
+  stopPollingInstallationData,
+} from '@/app/connectivity';
+import type { RootState } from '@/app/state/RootState';
+import { AppBackgroundState } from '@/app/state/records/AppBackgroundState';
+import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
+import { foreground } from '@/platform/foreground';
+
+const POLLING_INTERVAL_MS = 10_000;
+
+/** The home that was opened last. An older one may close after it, and must not end what this one has begun. */
+let latestHome: object | undefined;
+
+/**
+ * Makes the camera the current one and keeps it and its recordings fresh while its home is open, also behind
+ * other screens. Gives true once they have been loaded in front of the user; `onLoaded` is called then, and again
+ * after each time that the app was away.
+ */
+export function useInstallationData(installationId: string, isKnown: boolean, onLoaded: () => void): boolean {
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
+  const navigation = useNavigation();
+  const isViewActive = useIsViewActive();
+  const [isLoaded, setIsLoaded] = useState(false);
+  const loadUnderWay = useRef<object>(undefined);
+
+  function load() {
+    const thisLoad = {};
+    loadUnderWay.current = thisLoad;
+    /** Not for a home that was closed meanwhile, nor for an app that has gone. */
+    function end(act?: () => void) {
+      if (loadUnderWay.current !== thisLoad) return;
+      loadUnderWay.current = undefined;
+      act?.();
+    }
+    dispatch(
+      loadInstallation(installationId, {
+        onSuccess: () =>
+          end(() => {
+            dispatch(startPollingInstallationData(POLLING_INTERVAL_MS));
+            // Behind another screen nothing may open. The next load in front makes up for it.
+            if (!navigation.isFocused()) return;
+            setIsLoaded(true);
+            onLoaded();
+          }),
+        onError: () => end(),
+      }),
+    );
+    dispatch(getPublishEventsForInstallation(installationId));
+  }
+
+  const open = useEffectEvent(() => {
+    dispatch(setInstallationInStack(installationId));
+    load();
+  });
+  const close = useEffectEvent(() => {
+    const currentId = getCurrentInstallationId(getState());
+    const isOtherCameraOpen = currentId !== null && currentId !== installationId;
+    if (!isOtherCameraOpen) dispatch(stopPollingInstallationData());
+    dispatch(setInstallationOutOfStack(installationId));
+  });
+  useEffect(() => {
+    if (!isKnown) return;
+    const home = {};
+    latestHome = home;
+    open();
+    return () => {
+      loadUnderWay.current = undefined;
+      if (latestHome === home) close();
+    };
+  }, [isKnown]);
+
+  const comeToFront = useEffectEvent(() => {
+    if (isLoaded) return;
+    dispatch(fetchLivestreamingAccountList());
+    if (!loadUnderWay.current) load();
+  });
+  useEffect(() => {
+    if (isKnown && isViewActive) comeToFront();
+  }, [isKnown, isViewActive]);
+
+  useEffect(
+    () =>
+      foreground.subscribe(state => {
+        if (state !== AppBackgroundState.INACTIVE && state !== AppBackgroundState.BACKGROUND) return;
+        loadUnderWay.current = undefined;
+        setIsLoaded(false);
+        dispatch(stopPollingInstallationData());
+      }),
+    [dispatch],
+  );
+
+  return isLoaded;
+}

@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import {
+  LIST_ITEM_TYPE_TEXT_BUTTON,
+  LIST_ITEM_TYPE_WARNING_ICON_BUTTON,
+  OSTREL_TV_HELPER_OPTION,
+} from '@/app/components/list/optionItem';
+import { IconWarning } from '@/sylvo/components/icons/utility/IconWarning';
+import { PressableRow } from './PressableRow';
+import { RowTexts } from './RowTexts';
+
+type ButtonOptionRowProps = {
+  type:
+    | typeof LIST_ITEM_TYPE_TEXT_BUTTON
+    | typeof LIST_ITEM_TYPE_WARNING_ICON_BUTTON
+    | typeof OSTREL_TV_HELPER_OPTION;
+  buttonText: string;
+  subtleText?: string;
+  disabled?: boolean;
+  onPress: () => void;
+  testID?: string;
+};
+
+/** Of the three kinds only the plain one turns grey when it is disabled. */
+export function ButtonOptionRow({
+  type,
+  buttonText,
+  subtleText,
+  disabled,
+  onPress,
+  testID,
+}: ButtonOptionRowProps) {
+  const hasWarning = type === LIST_ITEM_TYPE_WARNING_ICON_BUTTON;
+  return (
+    <View testID={testID}>
+      <PressableRow disabled={disabled} onPress={onPress}>
+        <RowTexts
+          title={buttonText}
+          value={hasWarning ? undefined : subtleText}
+          isGrey={disabled && type === LIST_ITEM_TYPE_TEXT_BUTTON}
+          size={type === OSTREL_TV_HELPER_OPTION ? 'small' : 'medium'}
+        />
+        {hasWarning && <IconWarning color="warning" />}
+      </PressableRow>
+    </View>
+  );
+}

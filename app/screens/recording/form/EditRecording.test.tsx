@@ -1,0 +1,167 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import {
+  createNewRecording,
+  setLengthOnEditRecording,
+  setLivestreamAccountOnEditRecording,
+  setLivestreamDisabledOnEditRecording,
+  setStartDateTimeOnEditRecording,
+  showEditRecording,
+} from '@/app/connectivity';
+import { openCamera, settle as settleRequests } from '@/app/connectivity/recordings/openCamera.fixture';
+import { RecordingScreens } from '@/app/screens/recording/recordingScreens';
+import { showScreen } from '@/app/start/showScreen.fixture';
+import type { AppAction, AsyncAction } from '@/app/state/actions';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
+import { ModalRoutes, SlideFromRightModalRoutes } from '@/app/state/navigation/routes';
+import { getPublishEvent } from '@/app/state/selectors/publishEvents';
+import { phone } from '@/platform/phone.web';
+import { simulateServers } from '@/simulator/simulateServers';
+
+const simulator = simulateServers();
+const installationId = 'larkmoor-gym';
+const { EDIT_RECORDING } = SlideFromRightModalRoutes;
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
+afterEach(() => jest.useRealTimers());
+
+const settle = (ms = 1000) => act(() => settleRequests(ms));
+
+type Session = Awaited<ReturnType<typeof openCamera>>;
+
+/** What a tap on a notification or on a recording in the list does. */
+function fillForm({ dispatch, getState }: Session, publishEventKey: string) {
+  const recording = getPublishEvent(getState(), publishEventKey);
+  if (!recording) throw new Error(`There is no recording "${publishEventKey}".`);
+  dispatch(showEditRecording(recording));
+  return { installationId, publishEventKey };
+}
+
+async function openForm(publishEventKey: string) {
+  const session = await openCamera(installationId);
+  const shown = showScreen(session, RecordingScreens(), EDIT_RECORDING, fillForm(session, publishEventKey));
+  await settle();
+  return { session, ...shown };
+}
+
+const title = () => screen.getByTestId('nameOptionTestID');
+const update = () => fireEvent.press(screen.getByTestId('updateRecordingButton'));
+
+/** Presses the back button. When there is something to lose, it asks first. */
+function isAskedToDiscard() {
+  fireEvent.press(screen.getByTestId('edit-recording-back-button'));
+  const isAsked = phone.alert.open.length > 0;
+  if (isAsked) phone.alert.press('No');
+  return isAsked;
+}
+
+test.each<[string, (session: Session) => AppAction | AsyncAction]>([
+  ['length', () => setLengthOnEditRecording(30)],
+  ['livestream', () => setLivestreamAccountOnEditRecording('larkmoor-tv')],
+  [
+    'start, even to the same time',
+    ({ getState }) => setStartDateTimeOnEditRecording(new Date(getState().editRecording.startDateTime)),
+  ],
+])('a changed %s can be saved, and isn’t lost without a question', async (_what, change) => {
+  const { session } = await openForm('basketball-practice');
+  expect(screen.getByTestId('updateRecordingButton')).toBeDisabled();
+  act(() => void session.dispatch(change(session) as AppAction));
+  expect(screen.getByTestId('updateRecordingButton')).toBeEnabled();
+  expect(isAskedToDiscard()).toBe(true);
+});
+
+test('who takes a change back leaves without a question', async () => {
+  const { openScreens } = await openForm('basketball-practice');
+  fireEvent.changeText(title(), 'Open practice');
+  fireEvent.changeText(title(), 'Basketball practice');
+  expect(isAskedToDiscard()).toBe(false);
+  expect(openScreens()).toEqual(['home']);
+});
+
+test('a notification brings another recording into the open form, or the same one as it is stored', async () => {
+  const { session, openScreens } = await openForm('basketball-practice');
+  for (const [key, name] of [
+    ['basketball-practice', 'Basketball practice'],
+    ['volleyball-practice', 'Volleyball practice'],
+  ] as const) {
+    fireEvent.changeText(title(), 'Open practice');
+    act(() => NavigationService.navigate(EDIT_RECORDING, fillForm(session, key)));
+    await settle();
+    expect(title()).toHaveProp('defaultValue', name);
+    expect(screen.getByTestId('updateRecordingButton')).toBeDisabled();
+  }
+  act(() => NavigationService.back());
+  await settle();
+  expect(session.getState().editRecording.publishEventKey).toBeNull();
+  expect(openScreens()).toEqual(['home']);
+});
+
+test('a form that leaves the screen takes only its own recording with it', async () => {
+  const { session } = await openForm('basketball-practice');
+  act(() => {
+    NavigationService.back();
+    fillForm(session, 'volleyball-practice');
+  });
+  await settle();
+  expect(session.getState().editRecording.publishEventKey).toBe('volleyball-practice');
+});
+
+test('what is in the way of a new recording is not asked about above it', async () => {
+  const session = await openCamera(installationId);
+  session.dispatch(createNewRecording(installationId, '7102'));
+  showScreen(session, RecordingScreens(), ModalRoutes.NEW_RECORDING);
+  await settle();
+  const endFailure = simulator.fail({ slowMs: 3000 }, 'overlapping-events');
+  fireEvent.press(screen.getByTestId('add-button'));
+  act(() => NavigationService.navigate(EDIT_RECORDING, fillForm(session, 'basketball-practice')));
+  await settle(4000);
+  expect(screen.queryByText('Overlapping Events')).toBeNull();
+
+  endFailure();
+  fireEvent.changeText(title(), 'Open practice');
+  update();
+  await settle();
+  fireEvent.press(screen.getByText('Update Event'));
+  await settle();
+  expect(simulator.recording('basketball-practice').publishEventName).toBe('Open practice');
+  expect(screen.getByTestId('add-button')).toBeEnabled();
+});
+
+test('viewers of a running recording keep their livestream until the user agrees', async () => {
+  const { session, openScreens } = await openForm('basketball-rivals');
+  act(() => void session.dispatch(setLivestreamDisabledOnEditRecording()));
+  update();
+  expect(phone.alert.open).toMatchObject([{ title: 'Stop Streaming' }]);
+  phone.alert.press('Cancel');
+  await settle();
+  expect(openScreens()).toContain(EDIT_RECORDING);
+
+  update();
+  act(() => phone.alert.press('Stop'));
+  await settle();
+  expect(openScreens()).toEqual(['home']);
+});
+
+test('a recording that can’t be deleted stays open, and says so', async () => {
+  const { openScreens } = await openForm('basketball-playoff');
+  fireEvent.press(screen.getByTestId('delete-recording'));
+  await settle();
+  screen.getByText('• Livestream');
+  const endFailure = simulator.fail(500, '/delete');
+  fireEvent.press(screen.getByText('Delete'));
+  await settle();
+  screen.getByText('Unable to save changes, please try again.');
+
+  endFailure();
+  fireEvent.press(screen.getByTestId('delete-recording'));
+  await settle();
+  fireEvent.press(screen.getByText('Delete'));
+  await settle();
+  expect(openScreens()).toEqual(['home']);
+});
+
+test('without a recording there is no form', async () => {
+  const session = await openCamera(installationId);
+  const params = { installationId, publishEventKey: 'basketball-practice' };
+  const { openScreens } = showScreen(session, RecordingScreens(), EDIT_RECORDING, params);
+  expect(openScreens()).toEqual(['home']);
+});

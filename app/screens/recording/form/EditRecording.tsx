@@ -1,0 +1,285 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useStore } from 'react-redux';
+import { AppStyles } from '@/app/components/AppStyles';
+import { commonHeaderOptions } from '@/app/components/header/commonHeaderOptions';
+import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
+import { useAppSelector } from '@/app/components/hooks/useAppSelector';
+import { Banner, BannerType } from '@/app/components/layout/Banner';
+import { LoadingContainer } from '@/app/components/layout/LoadingContainer';
+import { BackButton } from '@/app/components/navigationButtons/BackButton';
+import { HeaderStyles } from '@/app/components/screen/HeaderStyles';
+import { OstrelStatusBar } from '@/app/components/screen/OstrelStatusBar';
+import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
+import {
+  clearEditRecording,
+  fetchLivestreamingAccountList,
+  setInstallationIdOnEditRecording,
+  setLengthOnEditRecording,
+  setNameOnEditRecording,
+  setOpponentTeamAndNameOnEditRecording,
+  setStartDateTimeOnEditRecording,
+  validateScheduleEntryCanBeDeleted,
+} from '@/app/connectivity';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
+import { useI18n } from '@/app/i18n/useI18n';
+import { logError } from '@/app/logging/logging';
+import { DeleteRecordingSheet } from '@/app/screens/recording/sheets/DeleteRecordingSheet';
+import { OverlappingRecordingSheet } from '@/app/screens/recording/sheets/OverlappingRecordingSheet';
+import type { LinkedScheduleEntryData } from '@/app/services/api/getLinkedScheduleEntryData';
+import { RecordingDataRoutes, SlideFromRightModalRoutes } from '@/app/state/navigation/routes';
+import type { RootState } from '@/app/state/RootState';
+import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
+import { type PublishEvent, PublishEventType } from '@/app/state/records/PublishEvent';
+import { getLivestreamAccount } from '@/app/state/rules/livestreamAccounts';
+import { getIsGame } from '@/app/state/rules/publishEvents';
+import { getOpponentNameMatchup } from '@/app/state/rules/publishEventTexts';
+import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
+import { getEthernetIpAddress } from '@/app/state/selectors/cameraNetworkInterfaces';
+import { getInstallation } from '@/app/state/selectors/installations';
+import { getLivestreamAccounts, getLivestreamLoading } from '@/app/state/selectors/livestreamAccounts';
+import { getIsLivestreamingAllowed } from '@/app/state/selectors/livestreaming';
+import { getPublishEvent } from '@/app/state/selectors/publishEvents';
+import { getTeam } from '@/app/state/selectors/teams';
+import type { EditRecordingState } from '@/app/state/slices/editRecording';
+import Colors from '@/sylvo/components/colors/Colors';
+import Spinner from '@/sylvo/components/spinner/Spinner.component';
+import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
+import { editRecordingSections } from './EditRecordingSections';
+import { FormTitle, type FormTitleProps } from './FormTitle';
+import { OptionsList } from './OptionsList';
+import { SaveButtonSpace } from './SaveButton';
+import { UpdateButton } from './UpdateButton';
+import { useCloseScreen } from './useCloseScreen';
+import { useHasPendingUpdate } from './useHasPendingUpdate';
+import { useOpponentSelector } from './useOpponentSelector';
+
+const { t } = OstrelI18n;
+
+type EditRecordingProps = ScreenProps<typeof SlideFromRightModalRoutes.EDIT_RECORDING>;
+
+/** Changes a recording that is scheduled or under way, or deletes it before it begins. */
+export function EditRecording({ navigation, route: { params } }: EditRecordingProps) {
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
+  const form = useAppSelector(({ editRecording }) => editRecording);
+
+  // A notification can open this same screen again, with another recording or with this one, and has then filled
+  // the form anew. What it opens the screen with lacks the flag that the screen adds.
+  const [opening, setOpening] = useState({ number: 0, params, form });
+  if (params.hasPendingUpdate === undefined && params !== opening.params) {
+    setOpening({ number: opening.number + 1, params, form });
+  }
+
+  const clearOwnForm = useEffectEvent(() => {
+    // By now the store may hold the form of a screen that was opened in place of this one.
+    const { publishEventKey } = getState().editRecording;
+    if (publishEventKey === opening.form.publishEventKey) dispatch(clearEditRecording());
+  });
+  useEffect(() => () => clearOwnForm(), []);
+
+  return (
+    <EditForm
+      key={opening.number}
+      navigation={navigation}
+      form={form}
+      openingForm={opening.form}
+      isMarkedAsChanged={params.hasPendingUpdate}
+    />
+  );
+}
+
+type EditFormProps = Pick<EditRecordingProps, 'navigation'> & {
+  form: EditRecordingState;
+  /** As it was before the user changed anything. */
+  openingForm: EditRecordingState;
+  /** What the header goes by when it asks before changes are lost. */
+  isMarkedAsChanged: boolean | undefined;
+};
+
+/** Finding out what goes with the recording, and then asking for a last time. */
+type Deletion = 'preparing' | { linkedData: LinkedScheduleEntryData | null } | undefined;
+
+function EditForm({ navigation, form, openingForm, isMarkedAsChanged }: EditFormProps) {
+  const dispatch = useAppDispatch();
+  const { installationId, publishEventKey, publishEventType, selectedLivestreamAccountId } = form;
+  const recording = useAppSelector(state => getPublishEvent(state, publishEventKey));
+  const installation = useAppSelector(state => getInstallation(state, installationId));
+  const team = useAppSelector(state => getTeam(state, form.selectedTeamId));
+  const accounts = useAppSelector(getLivestreamAccounts);
+  const isLoadingAccounts = useAppSelector(getLivestreamLoading);
+  const isOnCameraWifi = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
+  const isLivestreamingAllowed = useAppSelector(state => getIsLivestreamingAllowed(state, publishEventType));
+  const isWired = useAppSelector(state => getEthernetIpAddress(state) !== null);
+  const texts = useI18n({ error: 'recordingCrud.newRecordingErrorBanner' });
+  const { titleKey, openOpponentSelector } = useOpponentSelector(navigation, opponent =>
+    dispatch(setOpponentTeamAndNameOnEditRecording(opponent)),
+  );
+  const [deletion, setDeletion] = useState<Deletion>();
+
+  const hasPendingUpdate = useHasPendingUpdate(form, openingForm);
+  // A screen that is on its way out has no parameters any more.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && hasPendingUpdate !== isMarkedAsChanged) navigation.setParams({ hasPendingUpdate });
+  }, [navigation, isFocused, hasPendingUpdate, isMarkedAsChanged]);
+
+  useFormOrNothing(form, team?.school?.schoolId);
+  const isTeamMissing = !team && !recording;
+  useEffect(() => {
+    if (!isTeamMissing) return;
+    logError('No selectedTeam when trying to edit a publish event', 'EditRecording::mapStateToProps');
+  }, [isTeamMissing]);
+
+  async function askToDelete() {
+    setDeletion('preparing');
+    const linkedData = await dispatch(validateScheduleEntryCanBeDeleted(recording?.gameId, team));
+    setDeletion({ linkedData });
+  }
+
+  const schoolId = recording?.team?.school?.schoolId;
+  const ofSchool = schoolId ? accounts.filter(account => account.schoolId === schoolId) : accounts;
+  const hadAccount = Boolean(openingForm.selectedLivestreamAccountId);
+  const hasAccount = Boolean(selectedLivestreamAccountId);
+
+  return (
+    <EnvironmentProvider envOverride="light">
+      <OstrelStatusBar contentType="transparent" />
+      <SafeAreaView edges={['bottom']} style={[AppStyles.safeArea, styles.page]}>
+        <LoadingContainer loading={form.saving || !recording || isLoadingAccounts}>
+          {form.error && <Banner type={BannerType.RED} message={texts.error} />}
+          <OverlappingRecordingSheet />
+          {typeof deletion === 'object' && (
+            <DeleteRecordingSheet
+              linkedScheduleEntryData={deletion.linkedData}
+              onClose={() => setDeletion(undefined)}
+            />
+          )}
+          <OptionsList
+            sections={editRecordingSections({
+              form,
+              recording,
+              team,
+              installation,
+              titleKey,
+              isOnCameraWifi,
+              isLivestreamingAllowed,
+              livestreamAccountName: getLivestreamAccount(selectedLivestreamAccountId, ofSchool)?.name,
+              isWired,
+              openOpponentSelector,
+              // Pushed, because a new recording's selector can be open further down.
+              openLivestreamSelector: () =>
+                navigation.push(RecordingDataRoutes.LIVESTREAM_SELECTOR, { isEdit: true }),
+              openBroadcast: () => navigation.push(SlideFromRightModalRoutes.BROADCAST),
+              openInstallationSelector: () =>
+                navigation.push(RecordingDataRoutes.INSTALLATION_SELECTOR, {
+                  installationId,
+                  onSelectInstallation: id => dispatch(setInstallationIdOnEditRecording(id)),
+                }),
+              askToDelete,
+            })}
+            footerComponent={<SaveButtonSpace />}
+            loggingAttributes={{
+              operation: 'edit',
+              scheduleLinkedGame: recording?.gameId ?? '',
+              publishEvent: publishEventKey,
+              team: recording?.teamId ?? '',
+              publishEventType,
+            }}
+            onSelectLength={minutes => dispatch(setLengthOnEditRecording(minutes))}
+            onSelectStartDateTime={start => start && dispatch(setStartDateTimeOnEditRecording(start))}
+            onSetName={name => dispatch(setNameOnEditRecording(name))}
+          />
+          <UpdateButton
+            livestreamingAdded={hasAccount && !hadAccount}
+            livestreamingRemoved={hadAccount && !hasAccount}
+            disabled={!hasPendingUpdate}
+          />
+          {deletion === 'preparing' && (
+            <View style={[StyleSheet.absoluteFill, AppStyles.centerContent, styles.cover]}>
+              <Spinner />
+            </View>
+          )}
+        </LoadingContainer>
+      </SafeAreaView>
+    </EnvironmentProvider>
+  );
+}
+
+export const EditRecordingOptions = ({
+  route: {
+    params: { publishEventKey = '', installationId = '', hasPendingUpdate = false },
+  },
+}: EditRecordingProps): StackNavigationOptions => ({
+  ...commonHeaderOptions,
+  headerTitle: props => (
+    <EditRecordingHeaderTitle {...props} publishEventKey={publishEventKey} installationId={installationId} />
+  ),
+  headerTitleStyle: HeaderStyles.leTitleText,
+  headerStyle: HeaderStyles.leHeader,
+  headerLeft: () => (
+    <EnvironmentProvider envOverride="light">
+      <BackButton testID="edit-recording-back-button" confirm={hasPendingUpdate} />
+    </EnvironmentProvider>
+  ),
+});
+
+type EditRecordingHeaderTitleProps = Omit<FormTitleProps, 'children'> & {
+  publishEventKey: string;
+  installationId: string;
+};
+
+export function EditRecordingHeaderTitle({
+  publishEventKey,
+  installationId,
+  ...props
+}: EditRecordingHeaderTitleProps) {
+  const recording = useAppSelector(state => getPublishEvent(state, publishEventKey));
+  const installation = useAppSelector(state => getInstallation(state, installationId));
+  return <FormTitle {...props}>{titleOf(recording, installation)}</FormTitle>;
+}
+
+function titleOf(recording: PublishEvent | null, installation: InstallationRecord | null): string {
+  if (!recording) return t('recordingCrud.editRecording');
+  if (getIsGame(recording)) {
+    if (recording.publishEventName) return recording.publishEventName;
+    return installation?.name
+      ? getOpponentNameMatchup(installation.name, recording)
+      : t('recordingCrud.editRecording');
+  }
+  return `${t('recordingCrud.edit')} ${typeWord(recording)} ${t('recordingCrud.recording')}`;
+}
+
+function typeWord({ publishEventType }: PublishEvent): string {
+  switch (publishEventType) {
+    case PublishEventType.Game:
+      return t('recordingCrud.game');
+    case PublishEventType.Practice:
+      return t('recordingCrud.practice');
+    default:
+      return '';
+  }
+}
+
+/** Loads the accounts that the recording can be streamed to. Without a recording there is nothing to show. */
+function useFormOrNothing({ publishEventKey, installationId }: EditRecordingState, schoolId?: string) {
+  const dispatch = useAppDispatch();
+  const isOnCameraWifi = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
+  const close = useEffectEvent(useCloseScreen());
+  useEffect(() => {
+    if (!publishEventKey) logError('No publishEventKey when trying to edit a publish event', 'EditRecording');
+    if (!installationId) {
+      logError('No selected installation when trying to edit a publish event', 'EditRecording');
+    }
+    if (!publishEventKey || !installationId) close();
+    else if (!isOnCameraWifi) dispatch(fetchLivestreamingAccountList(schoolId));
+  }, [dispatch, publishEventKey, installationId, isOnCameraWifi, schoolId]);
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: Colors.leBgLevel1 },
+  cover: { backgroundColor: 'rgba(255, 255, 255, 0.7)' },
+});

@@ -1,0 +1,144 @@
+import {
+  DELETE_RECORDING,
+  HOME_TEAM_OPTION,
+  LENGTH_OPTION,
+  NAME_OPTION,
+  type OptionItem,
+  type OptionsListSection,
+} from '@/app/components/list/optionItem';
+import { SectionTopPadding } from '@/app/components/list/SectionTopPadding';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
+import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
+import { type PublishEvent, PublishEventType } from '@/app/state/records/PublishEvent';
+import type { Team } from '@/app/state/records/Team';
+import { isKivo } from '@/app/state/rules/installationKind';
+import {
+  getIsGame,
+  getPublishEventTypeString,
+  getStartDate,
+  hasStarted,
+} from '@/app/state/rules/publishEvents';
+import { isAnyVeyraStreamMuted } from '@/app/state/rules/recordedStreams';
+import type { EditRecordingState } from '@/app/state/slices/editRecording';
+import {
+  broadcastSection,
+  cameraOption,
+  livestreamOption,
+  mutedMicrophoneOption,
+  opponentOptions,
+} from './formSections';
+
+type EditRecordingInputs = {
+  form: EditRecordingState;
+  /** As it is stored. */
+  recording: PublishEvent | null;
+  team: Team | null;
+  installation: InstallationRecord | null;
+  titleKey: string;
+  isOnCameraWifi: boolean;
+  isLivestreamingAllowed: boolean;
+  livestreamAccountName: string | undefined;
+  /** Whether the camera is on a cable, where broadcast software can find it. */
+  isWired: boolean;
+  openOpponentSelector: () => void;
+  openLivestreamSelector: () => void;
+  openBroadcast: () => void;
+  openInstallationSelector: () => void;
+  askToDelete: () => void;
+};
+
+const { t } = OstrelI18n;
+
+export function editRecordingSections({
+  form,
+  recording,
+  team,
+  installation,
+  titleKey,
+  isOnCameraWifi,
+  isLivestreamingAllowed,
+  livestreamAccountName,
+  isWired,
+  openOpponentSelector,
+  openLivestreamSelector,
+  openBroadcast,
+  openInstallationSelector,
+  askToDelete,
+}: EditRecordingInputs): OptionsListSection[] {
+  const { lengthInMinutes, overlappingEvents, publishEventName, publishEventType, startDateTime } = form;
+  const canEdit = recording !== null && !hasStarted(getStartDate(recording));
+  const isPortable = isKivo(installation);
+  const sections: OptionsListSection[] = [];
+
+  if (!isPortable && publishEventType === PublishEventType.Game) {
+    sections.push({
+      topPadding: SectionTopPadding.Small,
+      data: opponentOptions(form.selectedOpponent, { disabled: !canEdit, onPress: openOpponentSelector }),
+    });
+  }
+  if (!getIsGame(recording)) {
+    sections.push({
+      title: t('recordingCrud.nameSectionHeader'),
+      data: [{ type: NAME_OPTION, key: titleKey, testID: 'nameOptionTestID', name: publishEventName }],
+    });
+  }
+  sections.push({
+    title: t('recordingCrud.lengthSectionHeader'),
+    data: [
+      {
+        type: LENGTH_OPTION,
+        testID: 'lengthOptionTestID',
+        startDateTime,
+        lengthInMinutes,
+        canEdit,
+        overlappingEvents,
+      },
+    ],
+  });
+
+  if (team) {
+    const data: OptionItem[] = [{ type: HOME_TEAM_OPTION, selectedTeam: team, isNew: false, disabled: true }];
+    if (installation && isAnyVeyraStreamMuted(recording?.streams)) {
+      data.push(mutedMicrophoneOption(installation));
+    }
+    sections.push({ title: t('recordingCrud.whichTeam'), data });
+  }
+  sections.push({
+    title: ' ',
+    data: [livestreamOption(isLivestreamingAllowed, livestreamAccountName, openLivestreamSelector)],
+  });
+  if (isWired && form.recordingStreams.some(({ includeRtmp }) => includeRtmp)) {
+    sections.push(broadcastSection(openBroadcast));
+  }
+
+  if (!isOnCameraWifi && installation && !isPortable) {
+    sections.push(
+      {
+        topPadding: SectionTopPadding.Small,
+        data: [
+          // Only the schedule can move a game to another camera.
+          cameraOption(installation, {
+            disabled: !getIsGame(recording) || !canEdit,
+            onPress: openInstallationSelector,
+          }),
+        ],
+      },
+      {
+        topPadding: SectionTopPadding.Small,
+        data: [
+          {
+            type: DELETE_RECORDING,
+            connectedToLocalDevice: isOnCameraWifi,
+            startDateTime,
+            publishEventType,
+            hasStarted,
+            getPublishEventTypeString,
+            enableDeleteScheduleEntrySheet: askToDelete,
+          },
+        ],
+      },
+      { topPadding: SectionTopPadding.Medium, data: [] },
+    );
+  }
+  return sections;
+}

@@ -1,0 +1,120 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createNewRecording, setTeamOnNewRecording } from '@/app/connectivity';
+import { openCamera, settle as settleRequests } from '@/app/connectivity/recordings/openCamera.fixture';
+import { RecordingScreens } from '@/app/screens/recording/recordingScreens';
+import { showScreen } from '@/app/start/showScreen.fixture';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
+import { ModalRoutes, RecordingDataRoutes, SettingsRoutes } from '@/app/state/navigation/routes';
+import { simulateServers } from '@/simulator/simulateServers';
+
+const simulator = simulateServers();
+const installationId = 'larkmoor-gym';
+const { NEW_RECORDING } = ModalRoutes;
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
+afterEach(() => jest.useRealTimers());
+
+const settle = (ms = 1000) => act(() => settleRequests(ms));
+
+async function openForm() {
+  const session = await openCamera(installationId);
+  session.dispatch(createNewRecording(installationId));
+  const shown = showScreen(session, RecordingScreens(), NEW_RECORDING);
+  await settle();
+  return { session, ...shown };
+}
+
+const add = () => fireEvent.press(screen.getByTestId('add-button'));
+const newRecordings = () =>
+  simulator.world.recordings.filter(({ publishEventName }) => publishEventName === 'Larkmoor Gym Recording');
+
+test('who presses twice while the cloud looks for overlaps gets one recording', async () => {
+  const { openScreens } = await openForm();
+  simulator.fail({ slowMs: 3000 }, 'overlapping-events');
+  add();
+  add();
+  await settle(4000);
+  expect(newRecordings()).toHaveLength(1);
+  expect(openScreens()).toEqual(['home']);
+});
+
+test('a recording that is saved while something else is in front closes only its form', async () => {
+  const { openScreens } = await openForm();
+  simulator.fail({ slowMs: 3000 }, 'publish-event-for-team');
+  add();
+  await settle();
+  act(() => NavigationService.navigate(SettingsRoutes.USER_SETTINGS));
+  await settle(4000);
+  expect(newRecordings()).toHaveLength(1);
+  expect(openScreens()).toEqual(['home', SettingsRoutes.USER_SETTINGS]);
+});
+
+test('a form that leaves the screen takes only its own recording with it', async () => {
+  const { session } = await openForm();
+  act(() => session.dispatch(createNewRecording(installationId, '7102')));
+  act(() => NavigationService.back());
+  await settle();
+  expect(session.getState().newRecording).toMatchObject({ installationId, selectedTeamId: '7102' });
+});
+
+describe('when another team has the camera', () => {
+  async function openOverlappingForm() {
+    const form = await openForm();
+    // Basketball has a game.
+    await act(() => form.session.dispatch(setTeamOnNewRecording('7102')));
+    add();
+    await settle();
+    return form;
+  }
+
+  test('a failed save can be tried again, and asks again', async () => {
+    const { openScreens } = await openOverlappingForm();
+    const endFailure = simulator.fail(500, 'publish-event-for-team');
+    fireEvent.press(screen.getByText('Add New Event'));
+    await settle();
+    screen.getByText('Unable to save changes, please try again.');
+
+    endFailure();
+    add();
+    await settle();
+    fireEvent.press(screen.getByText('Add New Event'));
+    await settle();
+    expect(newRecordings()).toHaveLength(1);
+    expect(openScreens()).toEqual(['home']);
+  });
+
+  test('the question follows the user to the livestream, and saving closes that page as well', async () => {
+    const { openScreens } = await openForm();
+    simulator.recording('basketball-rivals').teamId = '7104';
+    simulator.fail({ slowMs: 3000 }, 'overlapping-events');
+    add();
+    fireEvent.press(screen.getByText('Livestream'));
+    expect(openScreens()?.at(-1)).toBe(RecordingDataRoutes.LIVESTREAM_SELECTOR);
+    await settle(4000);
+    // The form below has a sheet of its own, which a phone would show as well.
+    expect(screen.getAllByText('Add New Event', { includeHiddenElements: true })).toHaveLength(1);
+    fireEvent.press(screen.getByText('Add New Event'));
+    await settle();
+    expect(newRecordings()).toHaveLength(1);
+    expect(openScreens()).toEqual(['home']);
+  });
+});
+
+test('a game needs an opponent, after whom the recording is named', async () => {
+  await openForm();
+  fireEvent.press(screen.getByText('Game'));
+  add();
+  await settle();
+  screen.getByTestId('errorTextTestID');
+
+  fireEvent.press(screen.getByText('Select an opponent'));
+  await settle();
+  fireEvent.changeText(screen.getByTestId('opponent-search'), 'Elm');
+  fireEvent.press(screen.getByTestId('custom-opponent'));
+  await settle();
+  expect(screen.getByTestId('title-section')).toHaveProp(
+    'defaultValue',
+    "Larkmoor High vs Elm Boys' Varsity Basketball",
+  );
+  expect(screen.queryByTestId('errorTextTestID')).toBeNull();
+});

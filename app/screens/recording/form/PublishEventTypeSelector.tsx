@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { SingleSelectGroup, SingleSelectGroupType } from '@/app/components/singleSelect/SingleSelectGroup';
+import { PublishEventType } from '@/app/state/records/PublishEvent';
+import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
+
+type PublishEventTypeSelectorProps = {
+  publishEventType: PublishEventType;
+  onSelectType: (type: PublishEventType) => void;
+  testID?: string;
+};
+
+const options = [
+  { key: 'Practice', value: 'Practice', testID: 'practice-button' },
+  { key: 'Game', value: 'Game', testID: 'game-button' },
+] as const;
+
+export function PublishEventTypeSelector({
+  publishEventType,
+  onSelectType,
+  testID = 'publishEventTypeTestID',
+}: PublishEventTypeSelectorProps) {
+  const selectedOption = options.find(({ key }) => PublishEventType[key] === publishEventType);
+  if (!selectedOption) return null;
+  return (
+    <View testID={testID} style={styles.block}>
+      <SingleSelectGroup
+        type={SingleSelectGroupType.Pill}
+        options={options}
+        selectedOption={selectedOption}
+        onSelectOption={key => onSelectType(PublishEventType[key])}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ block: { width: '100%', padding: SylvoSpace.one } });

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
+import { AppStyles } from '@/app/components/AppStyles';
+import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
+import { checkOverlappingRecordingsForNewRecording } from '@/app/connectivity';
+import Button from '@/sylvo/components/button/Button.component';
+import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
+import { useId } from '@/sylvo/components/utilities/useId';
+
+type SaveButtonProps = {
+  text: string;
+  testID: string;
+  isDisabled?: boolean;
+  /** Of the fade behind the button. */
+  baseOpacity?: number;
+  /** Asks the user first, and goes on when they agree. */
+  confirm?: (goOn: () => void) => void;
+  save: () => void;
+};
+
+/**
+ * Floats over the list of a recording form. When another recording is in the way, the overlap sheet asks before
+ * anything is saved.
+ */
+export function SaveButton({ text, testID, isDisabled, baseOpacity, confirm, save }: SaveButtonProps) {
+  const dispatch = useAppDispatch();
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const [isChecking, setIsChecking] = useState(false);
+
+  async function check() {
+    setIsChecking(true);
+    try {
+      await dispatch(checkOverlappingRecordingsForNewRecording(save));
+    } finally {
+      setIsChecking(false);
+    }
+  }
+
+  // Above an open keyboard every line of the list counts.
+  const distance = height < 480 ? 0 : DISTANCE_FROM_EDGE - bottom;
+  return (
+    <View pointerEvents="box-none" style={styles.place}>
+      <Background baseOpacity={baseOpacity} style={StyleSheet.absoluteFill} />
+      <View
+        pointerEvents="box-none"
+        style={[AppStyles.readableWidth, styles.button, { marginBottom: Math.max(distance, SylvoSpace.one) }]}
+      >
+        <Button
+          testID={testID}
+          text={text}
+          // Over a slow network a second press would save twice.
+          isDisabled={isDisabled || isChecking}
+          staysReadable={isChecking}
+          status={isChecking ? 'spinning' : undefined}
+          onPress={() => (confirm ? confirm(check) : check())}
+          style={styles.shadow}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** Lets the list fade out towards the button. */
+export function Background({ style, baseOpacity = 1 }: { style?: ViewStyle; baseOpacity?: number }) {
+  const fade = useId('fade');
+  return (
+    <View pointerEvents="none" style={[style, { opacity: baseOpacity }]}>
+      <Svg width="100%" height="100%" viewBox="0 10 375 50" preserveAspectRatio="none">
+        <Defs>
+          <LinearGradient id={fade} x1={0} x2={0} y1={1} y2={0}>
+            <Stop offset={0.85} stopColor="#fff" stopOpacity={1} />
+            <Stop offset={0.95} stopColor="#fff" stopOpacity={0} />
+          </LinearGradient>
+        </Defs>
+        <Rect y={10} width={375} height={50} fill={`url(#${fade})`} />
+      </Svg>
+    </View>
+  );
+}
+
+const DISTANCE_FROM_EDGE = 50;
+
+/** So that the last rows of a list can be scrolled above the button. */
+export const SaveButtonSpace = () => <View style={styles.space} />;
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', bottom: 0, width: '100%' },
+  button: { paddingTop: SylvoSpace.oneAndQuarter, paddingHorizontal: SylvoSpace.oneAndQuarter },
+  shadow: {
+    shadowColor: '#000',
+    shadowOffset: { width: -2, height: 4 },
+    shadowOpacity: 0.2,
+    shadowRadius: 3,
+  },
+  space: { height: 100 },
+});

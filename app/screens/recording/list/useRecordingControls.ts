@@ -1,0 +1,135 @@
+import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
+import { ActionSheet } from '@/app/components/sheet/ActionSheet';
+import { Toast } from '@/app/components/Toast';
+import { extendRecording, generateShareData, shareRestream, stopRecording } from '@/app/connectivity';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
+import type { RootState } from '@/app/state/RootState';
+import type { PublishEvent } from '@/app/state/records/PublishEvent';
+import { getIsGame } from '@/app/state/rules/publishEvents';
+import { getOpponentNameMatchup, getOpponentNameWithLocation } from '@/app/state/rules/publishEventTexts';
+import { getInstallation } from '@/app/state/selectors/installations';
+import { alert } from '@/platform/alert';
+
+const SHARE_PAUSE_MS = 500;
+const { t } = OstrelI18n;
+
+const extensions = [
+  { minutes: 90, text: 'recordingCrud.extend90Min' },
+  { minutes: 60, text: 'recordingCrud.extend60Min' },
+  { minutes: 30, text: 'recordingCrud.extend30Min' },
+] as const;
+
+/** What can be done about a running recording. After a successful stop it stays busy: nothing else can follow. */
+export function useRecordingControls(
+  installationId: string,
+  installationName: string,
+  publishEvent: PublishEvent,
+) {
+  const { getState } = useStore<RootState>();
+  const dispatch = useAppDispatch();
+  const [isBusy, setIsBusy] = useState(false);
+  const [isSharing, setIsSharing] = useState(false);
+  const closeSheet = useRef<() => void>(undefined);
+  useEffect(() => () => closeSheet.current?.(), []);
+  useEffect(() => {
+    if (!isSharing) return;
+    const timer = setTimeout(() => setIsSharing(false), SHARE_PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [isSharing]);
+
+  const isGame = getIsGame(publishEvent);
+  const opponent = getOpponentNameWithLocation(publishEvent);
+  const findInstallation = () => getInstallation(getState(), installationId);
+
+  function offerExtensions() {
+    if (!findInstallation()) return;
+    closeSheet.current = ActionSheet.show({
+      title: isGame ? opponent : t('recordingCrud.recording'),
+      options: [...extensions.map(({ text }) => t(text)), t('recordingCrud.cancel')],
+      cancelIndex: extensions.length,
+      onChoose(index) {
+        const choice = extensions[index];
+        if (choice) extend(choice.minutes);
+      },
+    });
+  }
+
+  function extend(minutes: number) {
+    const installation = findInstallation();
+    setIsBusy(installation !== null);
+    if (!installation) return;
+    const onSuccess = () => {
+      showSuccess(
+        isGame
+          ? opponent + t('recordingCrud.recordingExtendedPart')
+          : t('recordingCrud.recordingExtendedFull'),
+      );
+      setIsBusy(false);
+    };
+    const onError = () =>
+      offerRetry(t('recordingCrud.unableToExtend1'), t('recordingCrud.unableToExtend2'), () =>
+        extend(minutes),
+      );
+    dispatch(extendRecording(publishEvent, installation, minutes, { onSuccess, onError }));
+  }
+
+  function askToStop() {
+    setIsBusy(true);
+    const matchup = getOpponentNameMatchup(installationName, publishEvent);
+    alert.show({
+      title: t('recordingCrud.stopRecordingAlert'),
+      message: isGame
+        ? t('recordingCrud.stopGameText') + matchup + t('recordingCrud.questionMark')
+        : t('recordingCrud.stopRecordingText'),
+      buttons: [
+        { text: t('recordingCrud.closeSheetButton'), style: 'cancel', onPress: () => setIsBusy(false) },
+        { text: t('recordingCrud.stop'), style: 'destructive', onPress: stop },
+      ],
+    });
+  }
+
+  function stop() {
+    const installation = findInstallation();
+    setIsBusy(installation !== null);
+    if (!installation) return;
+    const onSuccess = () =>
+      showSuccess(
+        isGame ? opponent + t('recordingCrud.recordingStoppedPart') : t('recordingCrud.recordingStoppedFull'),
+      );
+    const onError = () =>
+      offerRetry(t('recordingCrud.unableToStop1'), t('recordingCrud.unableToStop2'), stop);
+    dispatch(stopRecording(publishEvent, installation, { onSuccess, onError }));
+  }
+
+  function offerRetry(title: string, message: string, retry: () => void) {
+    // Without the camera there is nothing left to try it on.
+    if (!findInstallation()) return;
+    alert.show({
+      title,
+      message,
+      buttons: [
+        {
+          text: t('recordingCrud.closeSheetButton'),
+          style: 'destructive',
+          onPress: () => setIsBusy(false),
+        },
+        { text: t('recordingCrud.retryConfirm'), style: 'default', onPress: retry },
+      ],
+    });
+  }
+
+  function share(watchUrl: string) {
+    if (isSharing) return;
+    setIsSharing(true);
+    const shareData = generateShareData(installationName, publishEvent, watchUrl);
+    dispatch(shareRestream(shareData, installationId, publishEvent));
+  }
+
+  return { isBusy, isSharing, offerExtensions, askToStop, share };
+}
+
+function showSuccess(text: string) {
+  Toast.show({ text, mode: 'success', position: 'top' });
+}

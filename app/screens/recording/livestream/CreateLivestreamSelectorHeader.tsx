@@ -1,0 +1,20 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { commonHeaderOptions } from '@/app/components/header/commonHeaderOptions';
+import { BackButton } from '@/app/components/navigationButtons/BackButton';
+import { HeaderStyles } from '@/app/components/screen/HeaderStyles';
+import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
+
+/** For the pages about livestream accounts, those of the settings too. */
+export function CreateLivestreamSelectorHeader(title: string, onPress?: () => void): StackNavigationOptions {
+  return {
+    ...commonHeaderOptions,
+    headerTitle: title,
+    headerTitleStyle: HeaderStyles.leTitleText,
+    headerStyle: HeaderStyles.leHeader,
+    headerLeft: () => (
+      <EnvironmentProvider envOverride="light">
+        <BackButton testID="livestream-selector-back-button" onPress={onPress} />
+      </EnvironmentProvider>
+    ),
+  };
+}
