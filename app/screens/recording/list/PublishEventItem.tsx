@@ -117,7 +117,13 @@ export const PublishEventItem = memo(function PublishEventItem({
             <Text level="small" style={styles.title}>
               {getOpponentNameMatchup(installationName, publishEvent)}
             </Text>
-            {Boolean(publishEvent.overlappingEvents?.length) && <IconWarning size="small" color="warning" />}
+            {Boolean(publishEvent.overlappingEvents?.length) && (
+              <IconWarning
+                size="small"
+                color="warning"
+                accessibilityLabel={t('recordingCrud.overlappingEvents')}
+              />
+            )}
           </View>
           <RecordingStatus publishEvent={publishEvent} />
           <Text level="micro" color="subtle" numberOfLines={1}>

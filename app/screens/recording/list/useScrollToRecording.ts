@@ -3,6 +3,9 @@ import type { SectionList } from 'react-native';
 import type { PublishEvent } from '@/app/state/records/PublishEvent';
 import type { DaySection } from './getOrderedPublishEventData';
 
+/** Some 500 recordings on a phone. With thousands of them drawn, an old one would run out of memory. */
+const drawingOn = { windowSize: 200, maxToRenderPerBatch: 50 };
+
 /** Scrolls to a recording once, as soon as the list has it. What it gives belongs to the list. */
 export function useScrollToRecording(
   sections: readonly DaySection[],
@@ -20,6 +23,7 @@ export function useScrollToRecording(
     if (!place) return;
     hasScrolled.current = true;
     ref.current.scrollToLocation({ ...place, viewPosition: 1, viewOffset: -21, animated: !isDrawingOn });
+    // The list has refused by now, if it does.
     setIsDrawingOn(!hasScrolled.current);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them may have brought the recording.
@@ -31,13 +35,12 @@ export function useScrollToRecording(
 
   return {
     ref,
-    ...(isDrawingOn && { maxToRenderPerBatch: 50 }),
+    ...(isDrawingOn && drawingOn),
     onContentSizeChange(_width: number, height: number) {
       if (publishEventId && !hasScrolled.current) setContentHeight(height);
     },
     onScrollToIndexFailed() {
       hasScrolled.current = false;
-      ref.current?.getScrollResponder()?.scrollToEnd({ animated: false });
     },
     /** Nobody wants to be pulled away from what they scroll to themselves. */
     onScrollBeginDrag() {
