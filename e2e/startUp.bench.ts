@@ -9,6 +9,7 @@ import { savedTexts } from './savedLogin';
 jest.setTimeout(10 * 60_000);
 
 const RUNS = 9;
+const PATIENCE_MS = 60_000;
 const installations = Array.from({ length: 200 }, (_, index) => ({
   installationId: `installation-${index}`,
   name: `Camera ${index}`,
@@ -50,11 +51,18 @@ test.each<[string, string, Record<string, string>]>([
       detached: true,
     });
     const ended = new Promise(resolve => browser.on('close', resolve));
-    times.push(await new Promise<number>(resolve => (report = resolve)));
-    // With all its helpers, which would go on writing to the profile.
-    if (browser.pid) process.kill(-browser.pid, 'SIGKILL');
-    await ended;
-    fs.rmSync(profile, { recursive: true, force: true, maxRetries: 5, retryDelay: 100 });
+    const usable = new Promise<number>((resolve, reject) => {
+      report = resolve;
+      setTimeout(() => reject(new Error(`The screen never showed "${sign}".`)), PATIENCE_MS).unref();
+    });
+    try {
+      times.push(await usable);
+    } finally {
+      // With all its helpers, which would go on writing to the profile.
+      if (browser.pid) process.kill(-browser.pid, 'SIGKILL');
+      await ended;
+      fs.rmSync(profile, { recursive: true, force: true, maxRetries: 5, retryDelay: 100 });
+    }
   }
   await server.stop();
   const median = times.sort((a, b) => a - b)[Math.floor(RUNS / 2)] ?? 0;

@@ -1,3 +1,4 @@
+import { startActivityAsync } from 'expo-intent-launcher';
 import { Linking, Share } from 'react-native';
 import type { Opener } from './opener.types';
 import { os } from './os';
@@ -8,6 +9,9 @@ const androidSettings = {
   location: 'android.settings.LOCATION_SOURCE_SETTINGS',
   apps: 'android.settings.APPLICATION_SETTINGS',
 };
+
+/** Otherwise the page would lie over the app until somebody closes it. */
+const FLAG_ACTIVITY_NEW_TASK = 0x10000000;
 
 export const opener: Opener = {
   async open(url) {
@@ -20,7 +24,7 @@ export const opener: Opener = {
 
   openSettings(page) {
     if (page === 'app' || os.name === 'ios') return Linking.openSettings();
-    return Linking.sendIntent(androidSettings[page]);
+    return page === 'apps' ? openAppDashboard() : Linking.sendIntent(androidSettings[page]);
   },
 
   async share(content, options) {
@@ -28,3 +32,16 @@ export const opener: Opener = {
     return { isShared: action === Share.sharedAction, app: activityType ?? undefined };
   },
 };
+
+/** The page with the special access of apps. Some makers close it to other apps, but not their list of apps. */
+async function openAppDashboard() {
+  try {
+    await startActivityAsync('android.intent.action.MAIN', {
+      packageName: 'com.android.settings',
+      className: 'com.android.settings.Settings$AppDashboardActivity',
+      flags: FLAG_ACTIVITY_NEW_TASK,
+    });
+  } catch {
+    await Linking.sendIntent(androidSettings.apps);
+  }
+}

@@ -56,6 +56,7 @@ export {
 export { getDeviceStatus, updateLatestStatus } from './camera/deviceStatusActions';
 export { getLatestVersion, setLatestDeviceVersion } from './camera/deviceVersionActions';
 export { getLatestHeartbeat } from './camera/heartbeatActions';
+export { getJoinErrorScreen } from './camera/joinErrorScreens';
 export { leaveCamera } from './camera/leaveCamera';
 export {
   clearWebRtcViewerCredentialsForInstallation,

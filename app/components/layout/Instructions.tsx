@@ -1,5 +1,6 @@
 import { isValidElement, type ReactElement } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 import Headline from '@/sylvo/components/text/Headline.component';
 import Text from '@/sylvo/components/text/Text.component';
 
@@ -22,6 +23,6 @@ export function Instructions({ title, details, style }: InstructionsProps) {
 }
 
 const styles = StyleSheet.create({
-  container: { width: '100%', alignItems: 'center', marginBottom: 36 },
+  container: { width: '100%', alignItems: 'center', marginTop: SylvoSpace.one, marginBottom: 36 },
   title: { marginHorizontal: 44, marginBottom: 40 },
 });

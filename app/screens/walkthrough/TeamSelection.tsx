@@ -58,5 +58,5 @@ export function TeamSelection({ onComplete }: { onComplete?: () => void }) {
 
 const styles = StyleSheet.create({
   // The form begins as far down as the other pages.
-  page: { width: '100%', height: '100%', paddingTop: 40 },
+  page: { width: '100%', height: '100%', paddingTop: 24 },
 });

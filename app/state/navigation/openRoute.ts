@@ -16,3 +16,12 @@ export function openRoute<Name extends RouteName>(
   const isReturnWithoutParams = params === undefined;
   navigation.dispatch(CommonActions.navigate(routeName, params, { pop: true, merge: isReturnWithoutParams }));
 }
+
+/** Like `openRoute`, but a screen that is already open keeps its own parameters beside the new ones. */
+export function openRouteKeepingParams<Name extends RouteName>(
+  navigation: Navigation,
+  routeName: Name,
+  ...[params]: ParamsArgument<Name>
+): void {
+  navigation.dispatch(CommonActions.navigate(routeName, params, { pop: true, merge: true }));
+}

@@ -73,6 +73,8 @@ export interface RouteParams {
   [InstallationInitializationRoutes.INIT_TEAM_SELECTION]: { installationId: string };
   /** Missing when a guest installs the camera. */
   [InstallationInstallRoutes.INSTALL_START]: { installationId?: string };
+  /** A check starts when the time is new. The same or none: somebody has only come back. */
+  [InstallationInstallRoutes.INSTALL_CHECK_CONNECTION]: { requestedAt?: number };
   /** The upload to try again. */
   [InstallationModalRoutes.INSTALL_CAMERA_UPLOAD_FAILED]: { callbackFn?: () => void };
 
@@ -134,8 +136,8 @@ export type LocalConnectingParams = {
 };
 
 export type ConnectionErrorParams = {
-  /** Takes the place of the screen's own retry. */
-  onRetryConnection?: () => void;
+  /** Takes the place of the screen's own retry. The button stays busy as long as its promise lasts. */
+  onRetryConnection?: () => void | Promise<void>;
   /** With what the retry reopens the portable camera's connecting. */
   localConnectingParams?: LocalConnectingParams;
 };

@@ -20,7 +20,7 @@ type InstallationListProps = {
 };
 
 /** How many more cameras that can't be opened are drawn each time that somebody comes near the end. */
-const UNAVAILABLE_AT_A_TIME = 20;
+const UNAVAILABLE_AT_A_TIME = 4;
 
 /** One card for each camera, and below them the portable ones that the user can't open. */
 export function InstallationList({
@@ -63,6 +63,7 @@ export function InstallationList({
           <UnavailableInstallations installations={unavailableInstallations.slice(0, unavailableCount)} />
         }
         onEndReached={() => setUnavailableCount(count => count + UNAVAILABLE_AT_A_TIME)}
+        onEndReachedThreshold={2}
         // Many small steps: more than one card at a time, and scrolling stutters on an old phone.
         initialNumToRender={6}
         maxToRenderPerBatch={1}

@@ -1,0 +1,98 @@
+import { Image, StyleSheet } from 'react-native';
+import { useStore } from 'react-redux';
+import { useAppSelector } from '@/app/components/hooks/useAppSelector';
+import { useGoOn } from '@/app/components/hooks/useGoOn';
+import { useIsViewActive } from '@/app/components/hooks/useIsViewActive';
+import { usePolling } from '@/app/components/hooks/usePolling';
+import { LayoutWithBottomButton } from '@/app/components/layout/LayoutWithBottomButton';
+import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
+import { startPollingInstallationHeartbeat, stopPollingInstallationHeartbeat } from '@/app/connectivity';
+import { useI18n } from '@/app/i18n/useI18n';
+import { Op } from '@/app/logging/Op';
+import { InstallationInitializationRoutes, InstallationUpdateRoutes } from '@/app/state/navigation/routes';
+import type { RootState } from '@/app/state/RootState';
+import { isKivo } from '@/app/state/rules/installationKind';
+import { getIsCameraAbleToUpdate } from '@/app/state/selectors/cameraUpdateReadiness';
+import { getInstallation } from '@/app/state/selectors/installations';
+import { getIsLatestDeviceVersionNewer } from '@/app/state/selectors/installationVersion';
+import { getIsInstallationAbleToUpdate } from '@/app/state/selectors/updateReadiness';
+import logo from '@/assets/logo.png';
+import Button from '@/sylvo/components/button/Button.component';
+import { ColorsLight } from '@/sylvo/components/colors/palettes';
+import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
+import Headline from '@/sylvo/components/text/Headline.component';
+import Text from '@/sylvo/components/text/Text.component';
+import { activationHelp, setupHeader } from './setupHeader';
+
+export const InitStartOptions = () =>
+  setupHeader({ url: activationHelp, omitFor: ['kivo'], op: Op.InstallStart });
+
+/** Welcomes the owner of a new camera. */
+export function Start({ route }: ScreenProps<typeof InstallationInitializationRoutes.INIT_START>) {
+  const { installationId } = route.params;
+  const { getState } = useStore<RootState>();
+  const goOn = useGoOn();
+  const firstName = useAppSelector(({ auth }) => auth.user?.firstName);
+  const texts = useI18n(
+    {
+      headline: ['initialization.start.headline', { name: firstName ?? '' }],
+      details: 'initialization.start.details',
+      start: 'initialization.start.button',
+    },
+    [firstName],
+  );
+  const isViewActive = useIsViewActive();
+  // The phone stays off the camera's own Wi-Fi, also when the camera is offline.
+  usePolling(
+    id => startPollingInstallationHeartbeat(id, false),
+    stopPollingInstallationHeartbeat,
+    isViewActive,
+  );
+
+  function start() {
+    const state = getState();
+    const installation = getInstallation(state, installationId);
+    if (!installation) return;
+    const op = Op.InitStart;
+    if (isKivo(installation)) {
+      goOn({
+        op,
+        navigateNext: getUpdateRoute(state, installationId),
+        navigationParams: { isFirstUpdate: true },
+      });
+    } else {
+      const navigateNext = InstallationInitializationRoutes.INIT_ALLOW_NOTIFICATIONS;
+      goOn({ op, navigateNext, navigationParams: { installationId } });
+    }
+  }
+
+  return (
+    <LayoutWithBottomButton
+      centerContent
+      primaryButton={<Button size="large" text={texts.start} testID="get-started-button" onPress={start} />}
+    >
+      <Image source={logo} style={styles.logo} />
+      <Headline level="1" alignment="center" style={styles.headline}>
+        {texts.headline}
+      </Headline>
+      <Text alignment="center">{texts.details}</Text>
+    </LayoutWithBottomButton>
+  );
+}
+
+/** A portable camera needs the newest software before it is set up. */
+function getUpdateRoute(state: RootState, installationId: string) {
+  if (!getIsLatestDeviceVersionNewer(state, installationId)) return InstallationUpdateRoutes.UPDATE_COMPLETE;
+  // The store holds the status of one camera, perhaps of the one that was set up before.
+  const isAbleToUpdate =
+    getIsInstallationAbleToUpdate(state, installationId) ||
+    (state.cameraStatus.installationId === installationId && getIsCameraAbleToUpdate(state));
+  return isAbleToUpdate
+    ? InstallationUpdateRoutes.UPDATE_CAMERA_IS_UPDATING
+    : InstallationUpdateRoutes.UPDATE_CONFIRM_CAMERA_UPDATE_REQUIREMENTS;
+}
+
+const styles = StyleSheet.create({
+  logo: { width: 72, height: 72, resizeMode: 'contain', tintColor: ColorsLight.brandOrange },
+  headline: { marginTop: SylvoSpace.two, marginBottom: 24 },
+});

@@ -1,0 +1,137 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import {
+  getLatestVersion,
+  loadAccounts,
+  loadInstallation,
+  saveCameraStatus,
+  updateLastAccount,
+  updateLastAccountWithNewAccount,
+  viewedKivoOnboarding,
+} from '@/app/connectivity';
+import { InstallationInitializationScreens } from '@/app/screens/home/homeScreens';
+import { startSession } from '@/app/start/session.fixture';
+import { showScreen } from '@/app/start/showScreen.fixture';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
+import {
+  InstallationInitializationRoutes,
+  InstallationUpdateRoutes,
+  OnboardingRoutes,
+  TabbedInstallationRoutes,
+} from '@/app/state/navigation/routes';
+import { LivestreamAccountStatus } from '@/app/state/records/LivestreamAccount';
+import { getInstallation } from '@/app/state/selectors/installations';
+import { simulateServers } from '@/simulator/simulateServers';
+
+const {
+  INIT_START,
+  INIT_NAME_INSTALLATION,
+  INIT_TEAM_SELECTION,
+  INIT_LIVESTREAMING,
+  INIT_LIVESTREAMING_SUCCESS,
+  INIT_LIVESTREAMING_SETUP_ISSUE,
+} = InstallationInitializationRoutes;
+const { UPDATE_CAMERA_IS_UPDATING, UPDATE_CONFIRM_CAMERA_UPDATE_REQUIREMENTS, UPDATE_COMPLETE } =
+  InstallationUpdateRoutes;
+const portable = 'larkmoor-kivo';
+const gym = 'larkmoor-gym';
+
+const simulator = simulateServers();
+// The pages' ways onto the screen and off it.
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
+afterEach(() => jest.useRealTimers());
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+async function startWith(...installationIds: string[]) {
+  const session = startSession();
+  for (const id of installationIds) await session.dispatch(loadInstallation(id));
+  session.dispatched.length = 0;
+  return session;
+}
+
+type Situation = { newest: string; statusIsOf?: string };
+
+test.each<[string, Situation, string]>([
+  ['is up to date', { newest: '12.13.0-ostrel2' }, UPDATE_COMPLETE],
+  ['can be updated at once', { newest: '12.14.0-ostrel2', statusIsOf: portable }, UPDATE_CAMERA_IS_UPDATING],
+  [
+    'can’t be updated, though the one before could',
+    { newest: '12.14.0-ostrel2', statusIsOf: 'larkmoor-away-kivo' },
+    UPDATE_CONFIRM_CAMERA_UPDATE_REQUIREMENTS,
+  ],
+])('the set-up of a portable camera that %s', async (_which, { newest, statusIsOf }, next) => {
+  simulator.world.newestCameraSoftware = newest;
+  const session = await startWith(portable);
+  await session.dispatch(getLatestVersion());
+  const ready = getInstallation(session.getState(), portable)?.latestStatus ?? null;
+  simulator.installation(portable).camera.battery = { stateOfCharge: 0.5, isPluggedIn: false };
+  await session.dispatch(loadInstallation(portable));
+  if (statusIsOf) session.dispatch(saveCameraStatus(statusIsOf, ready));
+
+  const { openScreens, paramsInFront } = showScreen(
+    session,
+    InstallationInitializationScreens(),
+    INIT_START,
+    {
+      installationId: portable,
+    },
+  );
+  press('Get Started');
+  expect(openScreens()).toEqual(['home', INIT_START, next]);
+  expect(paramsInFront()).toEqual({ isFirstUpdate: true });
+  screen.unmount();
+});
+
+test.each([
+  ['away from it', false, false, ['home', INIT_NAME_INSTALLATION, INIT_LIVESTREAMING]],
+  ['on its Wi-Fi', true, false, ['home', OnboardingRoutes.ONBOARDING_KIVO_TRIPOD_SETUP]],
+  ['on its Wi-Fi for the second time', true, true, ['home', TabbedInstallationRoutes.CLOUD_CONNECTING]],
+])('what follows the name of a portable camera %s', async (_where, isOnCameraWifi, isKnown, screens) => {
+  const session = await startWith(portable);
+  if (isOnCameraWifi) session.joinCamera();
+  if (isKnown) session.dispatch(viewedKivoOnboarding());
+  const { openScreens } = showScreen(session, InstallationInitializationScreens(), INIT_NAME_INSTALLATION, {
+    installationId: portable,
+  });
+  press('Not Right Now');
+  expect(openScreens()).toEqual(screens);
+});
+
+test('who goes back while the teams are saved stays there', async () => {
+  const session = await startWith(gym);
+  const { openScreens } = showScreen(session, InstallationInitializationScreens(), INIT_TEAM_SELECTION, {
+    installationId: gym,
+  });
+  press('Save');
+  act(() => NavigationService.back());
+  await waitFor(() => expect(session.dispatched.at(-1)?.type).toBe('set_installation_initialized'));
+  expect(openScreens()).toEqual(['home']);
+});
+
+test('each newly linked account is followed by its page, an older one that turns up by none', async () => {
+  const session = await startWith(gym);
+  const account = (id: string, status?: LivestreamAccountStatus) => ({
+    id,
+    name: `${id} channel`,
+    platform: 1,
+    schoolId: '501',
+    status,
+  });
+  session.dispatch(updateLastAccount('tigers'));
+  const { openScreens } = showScreen(session, InstallationInitializationScreens(), INIT_LIVESTREAMING, {
+    installationId: gym,
+  });
+  const { Valid, Warning } = LivestreamAccountStatus;
+  const accounts = [account('tigers', Valid), account('lions', Valid), account('bears', Warning)];
+  act(() => void session.dispatch(loadAccounts(accounts)));
+  expect(openScreens()).toEqual(['home', INIT_LIVESTREAMING]);
+
+  act(() => void session.dispatch(updateLastAccountWithNewAccount('lions')));
+  expect(openScreens()).toEqual(['home', INIT_LIVESTREAMING, INIT_LIVESTREAMING_SUCCESS]);
+  expect(screen.getByText('lions channel')).toBeOnTheScreen();
+
+  act(() => NavigationService.back());
+  act(() => void session.dispatch(updateLastAccountWithNewAccount('bears')));
+  expect(openScreens()).toEqual(['home', INIT_LIVESTREAMING, INIT_LIVESTREAMING_SETUP_ISSUE]);
+  expect(screen.getByText(/There is an issue with your bears channel YouTube account/)).toBeOnTheScreen();
+});

@@ -1,0 +1,29 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useStore } from 'react-redux';
+import { Func } from '@/app/logging/Func';
+import { logEvent } from '@/app/logging/logging';
+import { Op } from '@/app/logging/Op';
+import type { ConnectionErrorParams } from '@/app/state/navigation/routeParameters';
+import { TabbedInstallationRoutes } from '@/app/state/navigation/routes';
+import type { RootState } from '@/app/state/RootState';
+import { getCurrentInstallationId, getIsKivoInstallation } from '@/app/state/selectors/currentInstallation';
+import { startConnectionCheck } from './startConnectionCheck';
+
+/** Gives what the retry button of a connection error does. A promise lasts as long as the retry. */
+export function useRetryConnection({
+  onRetryConnection,
+  localConnectingParams,
+}: ConnectionErrorParams = {}): () => void | Promise<void> {
+  const navigation = useNavigation();
+  const { getState } = useStore<RootState>();
+
+  return () => {
+    logEvent(Func.Retried, Op.ConnectingToCamera);
+    if (onRetryConnection) return onRetryConnection();
+    const state = getState();
+    if (!getIsKivoInstallation(state)) return startConnectionCheck(navigation);
+    // Without the current installation's id that screen would join nothing.
+    const params = localConnectingParams ?? { installationId: getCurrentInstallationId(state) };
+    navigation.dispatch(StackActions.replace(TabbedInstallationRoutes.LOCAL_CONNECTING, params));
+  };
+}

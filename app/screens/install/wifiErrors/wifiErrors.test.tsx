@@ -1,0 +1,132 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { WifiErrorScreens } from '@/app/screens/install/installScreens';
+import { installationId as kivo, startSession } from '@/app/start/session.fixture';
+import { showScreen } from '@/app/start/showScreen.fixture';
+import { HARVO_INSTALLATION_LOADED, INSTALLATION_IN_STACK } from '@/app/state/actionTypes';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
+import type { ConnectionErrorParams } from '@/app/state/navigation/routeParameters';
+import {
+  AppRoutes,
+  InstallationInstallRoutes,
+  TabbedInstallationRoutes,
+} from '@/app/state/navigation/routes';
+import { phone } from '@/platform/phone.web';
+
+const { INSTALL_CHECK_CONNECTION, INSTALL_CONNECT_WIFI, WIFI_UNABLE_TO_CONNECT } = InstallationInstallRoutes;
+const {
+  ADDITIONAL_NETWORK_HELP,
+  ALLOW_SUGGESTED_NETWORKS_ERROR,
+  KIVO_CONNECTION_ERROR,
+  LOCAL_CONNECTING,
+  LOCATION_SERVICES_ANDROID_ERROR,
+  MANUALLY_CONNECT_WIFI_ERROR,
+} = TabbedInstallationRoutes;
+const { HOME } = AppRoutes;
+
+const toCalibration = { installationId: kivo, shouldNavigateToSetupTripodScreen: true };
+
+beforeEach(() => phone.reset());
+afterEach(() => jest.restoreAllMocks());
+
+function open(
+  route: typeof ALLOW_SUGGESTED_NETWORKS_ERROR | typeof KIVO_CONNECTION_ERROR | typeof WIFI_UNABLE_TO_CONNECT,
+  params?: ConnectionErrorParams,
+) {
+  const session = startSession();
+  const opened = showScreen(session, WifiErrorScreens(), route, params);
+  return {
+    ...opened,
+    installFixedCamera() {
+      const payload = { installationId: 'north', installationModelSummary: { series: 200 } };
+      act(() => {
+        session.dispatch({ type: HARVO_INSTALLATION_LOADED, payload });
+        session.dispatch({ type: INSTALLATION_IN_STACK, payload: 'north' });
+      });
+    },
+  };
+}
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
+test('the settings come first, and the retry also when the phone refuses to open them', async () => {
+  showScreen(startSession(), WifiErrorScreens(), LOCATION_SERVICES_ANDROID_ERROR, {});
+  phone.opener.refused = ['settings:'];
+  expect(screen.queryByText('Retry Connection')).toBeNull();
+  press('Go to Phone Settings');
+  screen.getByRole('button', { name: 'Retry Connection' });
+
+  await act(async () => {
+    phone.opener.refused = [];
+  });
+  fireEvent.press(screen.getByRole('link', { name: 'Go to Phone Settings' }));
+  screen.getByRole('button', { name: 'Retry Connection' });
+  await act(async () => {});
+  expect(phone.opener.opened).toEqual(['settings:location']);
+});
+
+test.each([
+  ['the current one', undefined, { installationId: kivo }],
+  ['on the way that was broken off', { localConnectingParams: toCalibration }, toCalibration],
+])('a retry connects to the portable camera: %s', (_which, params, expected) => {
+  const { openScreens, paramsInFront } = open(KIVO_CONNECTION_ERROR, params);
+  press('Retry Connection');
+  expect(openScreens()).toEqual([HOME, LOCAL_CONNECTING]);
+  expect(paramsInFront()).toEqual(expected);
+  expect(phone.nativeLogger.records).toContainEqual(
+    expect.objectContaining({ func: 'Retried', op: 'ConnectingToCamera' }),
+  );
+});
+
+test('each retry for a fixed camera is a new check, on the screen that is open below', () => {
+  const { installFixedCamera, openScreens, paramsInFront } = open(ALLOW_SUGGESTED_NETWORKS_ERROR);
+  installFixedCamera();
+  const now = jest.spyOn(Date, 'now').mockReturnValue(1000);
+  press('Retry Connection');
+  expect(paramsInFront()).toEqual({ requestedAt: 1000 });
+
+  act(() => NavigationService.navigate(MANUALLY_CONNECT_WIFI_ERROR, {}));
+  press('Device Settings');
+  now.mockReturnValue(2000);
+  press('Retry Connection');
+  expect(openScreens()).toEqual([HOME, ALLOW_SUGGESTED_NETWORKS_ERROR, INSTALL_CHECK_CONNECTION]);
+  expect(paramsInFront()).toEqual({ requestedAt: 2000 });
+});
+
+test('a retry of the flow’s own keeps the button busy until it ends', async () => {
+  let fail = () => {};
+  const onRetryConnection = jest.fn(
+    () =>
+      new Promise<void>(resolve => {
+        fail = resolve;
+      }),
+  );
+  const { openScreens } = open(KIVO_CONNECTION_ERROR, { onRetryConnection });
+  press('Retry Connection');
+  press('Retry Connection');
+  expect(onRetryConnection).toHaveBeenCalledTimes(1);
+  await act(async () => fail());
+  press('Retry Connection');
+  expect(onRetryConnection).toHaveBeenCalledTimes(2);
+  expect(openScreens()).toEqual([HOME, KIVO_CONNECTION_ERROR]);
+});
+
+test('the help page goes on with the connection that is open below', () => {
+  const { openScreens, paramsInFront } = open(KIVO_CONNECTION_ERROR);
+  act(() => NavigationService.navigate(LOCAL_CONNECTING, toCalibration));
+  act(() => NavigationService.navigate(MANUALLY_CONNECT_WIFI_ERROR, {}));
+  expect(phone.orientation.wish).toBe('portrait');
+  press('Need Additional Help?');
+  expect(phone.orientation.wish).toBe('any');
+  expect(openScreens()?.at(-1)).toBe(ADDITIONAL_NETWORK_HELP);
+
+  fireEvent.press(screen.getByTestId('additional-network-help-go-to-phone-settings-button'));
+  press('Retry Connection');
+  expect(openScreens()).toEqual([HOME, KIVO_CONNECTION_ERROR, LOCAL_CONNECTING]);
+  expect(paramsInFront()).toEqual(toCalibration);
+});
+
+test('who loses a fixed camera while installing it returns to the step that joins it', () => {
+  const { openScreens } = open(WIFI_UNABLE_TO_CONNECT);
+  press('Try Again');
+  expect(openScreens()).toEqual([HOME, WIFI_UNABLE_TO_CONNECT, INSTALL_CONNECT_WIFI]);
+});
