@@ -4,6 +4,7 @@ import { backKeyScript } from './backKey.web';
 import { cookiesScript } from './cookies.web';
 import { crashReporterScript } from './crashReporter.web';
 import { dateTimePickerScript } from './dateTimePicker.web';
+import { devMenuScript } from './devMenu.web';
 import { filesScript } from './files.web';
 import { foregroundScript } from './foreground.web';
 import { googleSignInScript } from './googleSignIn.web';
@@ -30,6 +31,7 @@ const scripts = {
   cookies: cookiesScript,
   crashReporter: crashReporterScript,
   dateTimePicker: dateTimePickerScript,
+  devMenu: devMenuScript,
   files: filesScript,
   foreground: foregroundScript,
   googleSignIn: googleSignInScript,

@@ -1,8 +1,6 @@
 import { nativeLogger } from '@/platform/nativeLogger';
 import type { LogAttributes } from '@/platform/nativeLogger.types';
 import { os } from '@/platform/os';
-import type { Func } from './Func';
-import type { Op } from './Op';
 
 const defaultUploadEndpoint = 'api/v2/logfile';
 /** Put under the own attributes of every record. */
@@ -58,7 +56,7 @@ export const OstrelLogger = {
     this.module.addGlobalAttributes(attributes);
   },
 
-  logUsage(func: Func, op: Op, attributes?: LogAttributes) {
+  logUsage(func: string, op: string, attributes?: LogAttributes) {
     this.module.logUsage(func, op, { ...this.globalAttributes, ...attributes });
   },
 

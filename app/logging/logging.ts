@@ -42,7 +42,7 @@ export function setDeviceToken(token: string) {
   if (deviceToken && !userToken) OstrelLogger.setUserInfo({ authToken: deviceToken });
 }
 
-export function logEvent(func: Func, op: Op, attributes?: LogAttributes) {
+export function logEvent(func: Func | 'HarvoTestFunc', op: Op | 'HarvoTestOp', attributes?: LogAttributes) {
   OstrelLogger.logUsage(func, op, { ...attributes, SessionId: sessionId });
 }
 

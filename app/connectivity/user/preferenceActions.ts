@@ -5,16 +5,16 @@ import {
   PREFERENCES_VIEWED_KIVO_ONBOARDING,
 } from '@/app/state/actionTypes';
 
-/** Screens that are shown only once are remembered by the time at which they were seen. */
+/** Screens that are shown only once are remembered by the time at which they were seen; 0 shows them again. */
 
-export const viewedKivoOnboarding = (): AppAction => ({
+export const viewedKivoOnboarding = (viewedAt = Date.now()): AppAction => ({
   type: PREFERENCES_VIEWED_KIVO_ONBOARDING,
-  payload: { viewedAt: Date.now() },
+  payload: { viewedAt },
 });
 
-export const viewedKivoNotificationsPrompt = (): AppAction => ({
+export const viewedKivoNotificationsPrompt = (viewedAt = Date.now()): AppAction => ({
   type: PREFERENCES_VIEWED_KIVO_NOTIFICATIONS_PROMPT,
-  payload: { viewedAt: Date.now() },
+  payload: { viewedAt },
 });
 
 export const setViewedCalibrationInstructions = (): AppAction => ({

@@ -124,10 +124,11 @@ export function doBackdoor(
         password,
       );
       if (!isSameLogin()) return;
-      setUserIdAndAuthToken(target.userId, target.token);
       const user = await LoginApi.getUserData(getBaseUrlV2(getState()), target.token);
       if (!isSameLogin()) return;
       if (!user) throw new Error('Cannot get info for backdoored user');
+      // Not before: what an administrator does must never be filed under somebody else.
+      setUserIdAndAuthToken(target.userId, target.token);
       dispatch({ type: BACKDOOR_SUCCESS, payload: { ...user, token: target.token } });
       onSuccess?.();
     } catch {
