@@ -34,6 +34,18 @@ export const AVAILABLE_CAMERA_ANGLES: Readonly<Record<PossibleCameraAngles, Read
   [PossibleCameraAngles.TACTICAL]: tacticalAngle('recordingCrud.tactical', StreamType.Tactical),
 };
 
+/**
+ * What the camera calls a stream in the address for broadcast software. The app's own angles have translated
+ * names, which the camera doesn't know.
+ */
+export function getStreamWord({ name, streamType }: Pick<RecordingStream, 'name' | 'streamType'>): string {
+  const { EXTRA_WIDE_TACTICAL, TACTICAL } = PossibleCameraAngles;
+  const isOwn = [EXTRA_WIDE_TACTICAL, TACTICAL]
+    .map(angle => AVAILABLE_CAMERA_ANGLES[angle])
+    .some(angle => angle.streamType === streamType && angle.name === name);
+  return isOwn ? StreamType[streamType] : name;
+}
+
 /** The streams that a game must record. */
 export const GAME_REQUIRED_STREAM_TYPES_BY_SPORT: Readonly<Record<Sport, readonly StreamType[]>> = {
   [Sport.Unknown]: [],

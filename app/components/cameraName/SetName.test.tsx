@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { loadInstallation } from '@/app/connectivity';
-import { closeRoute } from '@/app/screens/home/issues/closeRoute';
 import { startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
 import { VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID } from '@/app/state/constants';
+import { closeRoute } from '@/app/state/navigation/closeRoute';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import type { ConnectionErrorParams } from '@/app/state/navigation/routeParameters';
 import { SettingsRoutes, TabbedInstallationRoutes } from '@/app/state/navigation/routes';

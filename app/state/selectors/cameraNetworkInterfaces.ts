@@ -47,6 +47,21 @@ export function getToWhitelistWirelessMACAddress(state: RootState): string | nul
   return getFirstMACAddress(findInterfaces(state, wifi));
 }
 
+/** The one in use, or else the one to allow on a network. */
+export function getEthernetMACAddress(state: RootState): string | null {
+  return getActiveEthernetMACAddress(state) ?? getToWhitelistEthernetMACAddress(state);
+}
+
+export function getWirelessMACAddress(state: RootState): string | null {
+  return getActiveWirelessMACAddress(state) ?? getToWhitelistWirelessMACAddress(state);
+}
+
+/** Whether the camera's connection runs over the interface with this address. */
+export function isMACAddressCurrentConnection(state: RootState, macAddress: string | null): boolean {
+  const current = getActiveMACAddress(state, /^(wlan|mlan|eth)/);
+  return current !== null && current === macAddress;
+}
+
 /** Null when the camera doesn't tell its interfaces. */
 export const getCellularNetworkInterfaces = createDeepEqualSelector(
   state => [getNetworkInterfaceInformation(state)],

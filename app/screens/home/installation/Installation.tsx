@@ -14,9 +14,9 @@ import { OrientationPreference } from '@/app/components/screen/OrientationPrefer
 import { OstrelStatusBar } from '@/app/components/screen/OstrelStatusBar';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { withNavigationEvents } from '@/app/components/screen/withNavigationEvents';
-import { closeRoute } from '@/app/screens/home/issues/closeRoute';
 import { useHasIssues } from '@/app/screens/home/issues/useHasIssues';
 import { useOnTurn } from '@/app/screens/home/issues/useOnTurn';
+import { closeRoute } from '@/app/state/navigation/closeRoute';
 import { openRoute } from '@/app/state/navigation/openRoute';
 import { AppRoutes, InstallationIssuesRoutes, type InstallationRoutes } from '@/app/state/navigation/routes';
 import type { RootState } from '@/app/state/RootState';

@@ -3,11 +3,11 @@ import { CreateHeader, HeaderLeftType } from '@/app/components/header/CreateHead
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { withNavigationEvents } from '@/app/components/screen/withNavigationEvents';
+import { closeRoute } from '@/app/state/navigation/closeRoute';
 import { InstallationIssuesRoutes } from '@/app/state/navigation/routes';
 import { TroubleshootingState } from '@/app/state/records/TroubleshootingState';
 import { isInstallationDisconnected } from '@/app/state/rules/installationStatus';
 import { getInstallation } from '@/app/state/selectors/installations';
-import { closeRoute } from './closeRoute';
 import { NoLights, RedLights, YellowLights, YellowLightsInstallOverWifi } from './lightAdvice';
 import { useOnTurn } from './useOnTurn';
 

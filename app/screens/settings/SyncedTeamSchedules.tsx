@@ -1,0 +1,121 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { CreateSettingsHeader } from '@/app/components/header/CreateSettingsHeader';
+import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
+import { useAppSelector } from '@/app/components/hooks/useAppSelector';
+import {
+  LIST_ITEM_TYPE_DESCRIPTION,
+  LIST_ITEM_TYPE_MULTISELECT_GROUP,
+  type SettingsSection,
+} from '@/app/components/list/settingsItem';
+import { Toast } from '@/app/components/Toast';
+import { updateSyncedTeamSchedulesOnInstallation } from '@/app/connectivity';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
+import { useI18n } from '@/app/i18n/useI18n';
+import { Func } from '@/app/logging/Func';
+import { logEvent } from '@/app/logging/logging';
+import { Op } from '@/app/logging/Op';
+import type { AsyncAction } from '@/app/state/actions';
+import { FormattedAttributesBuilder } from '@/app/state/FormattedAttributesBuilder';
+import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
+import type { School } from '@/app/state/records/School';
+import { getSchoolsByInstallation } from '@/app/state/rules/getSchoolsByInstallation';
+import { isOutdoor } from '@/app/state/rules/installationKind';
+import { getOptionsBySchoolId } from '@/app/state/rules/teamsBySchool';
+import { getInstallationIdFromState } from '@/app/state/selectors/currentInstallation';
+import { getDefaultSportsForInstallation, getInstallation } from '@/app/state/selectors/installations';
+import { getIsLoggedIn } from '@/app/state/selectors/session';
+import { getUserTeamsForInstallation } from '@/app/state/selectors/teams';
+import { SettingsTemplate } from './list/SettingsTemplate';
+
+/** Which teams' scheduled games a fixed camera records by itself. The choice is saved when the page closes. */
+export function SyncedTeamSchedules() {
+  const dispatch = useAppDispatch();
+  const current = useAppSelector(getInstallationIdFromState);
+  // A notification can make another camera the current one while the page is open.
+  const [installationId] = useState(current);
+  const installation = useAppSelector(state => getInstallation(state, installationId));
+  const sports = useAppSelector(state => getDefaultSportsForInstallation(state, installationId));
+  const teams = useAppSelector(state => getUserTeamsForInstallation(state, installationId)).filter(
+    ({ sportId }) => sportId && sports.includes(sportId),
+  );
+  /** Only what the user has changed: teams may still be loading. */
+  const [choices, setChoices] = useState<Readonly<Record<string, boolean>>>({});
+  const selectedMap = Object.fromEntries(
+    teams.map(({ teamId }) => [
+      teamId,
+      choices[teamId] ?? installation?.whitelistedTeamIds?.includes(teamId) ?? false,
+    ]),
+  );
+  const cameraModel = isOutdoor(installation) ? 'Outdoor Veyra camera' : 'Indoor Veyra camera';
+  const { details } = useI18n({ details: ['syncedTeamSchedules.details', { cameraModel }] });
+
+  const save = useEffectEvent(() => {
+    if (installation) dispatch(saveSyncedTeams(installation, selectedMap));
+  });
+  useEffect(() => () => save(), []);
+
+  const options = getOptionsBySchoolId(teams);
+  const schools = Object.values(getSchoolsByInstallation(teams)).sort(compareNames);
+  const sections: SettingsSection[] = [
+    {
+      hideSeparator: true,
+      data: [
+        { type: LIST_ITEM_TYPE_DESCRIPTION, text: details, testID: 'synced-team-schedules-description' },
+      ],
+    },
+    ...schools.map(
+      (school): SettingsSection => ({
+        title: nameOf(school),
+        data: [
+          {
+            type: LIST_ITEM_TYPE_MULTISELECT_GROUP,
+            options: options[school.schoolId] ?? [],
+            selectedMap,
+            onSelectOption: (teamId: string) =>
+              setChoices(before => ({ ...before, [teamId]: !selectedMap[teamId] })),
+          },
+        ],
+      }),
+    ),
+  ];
+  return <SettingsTemplate sections={sections} />;
+}
+
+export const SyncedTeamSchedulesOptions = () =>
+  CreateSettingsHeader(OstrelI18n.t('syncedTeamSchedules.header'));
+
+function saveSyncedTeams(
+  installation: InstallationRecord,
+  selectedMap: Readonly<Record<string, boolean>>,
+): AsyncAction {
+  return (dispatch, getState) => {
+    // A log-out closes the page too.
+    if (!getIsLoggedIn(getState())) return;
+    const teamIds = Object.keys(selectedMap);
+    const added = teamIds.filter(teamId => selectedMap[teamId]);
+    const removed = teamIds.filter(teamId => !selectedMap[teamId]);
+    const attributes = new FormattedAttributesBuilder()
+      .installation(installation)
+      .addAttributes({ AddedTeams: added, RemovedTeams: removed });
+    logEvent(Func.Submitted, Op.SelectTeams, attributes.format());
+    dispatch(
+      updateSyncedTeamSchedulesOnInstallation(installation.installationId, added, removed, {
+        onError: () =>
+          Toast.show({
+            text: OstrelI18n.t('syncedTeamSchedules.toastErrorMessage'),
+            position: 'top',
+            mode: 'critical',
+            duration: 0,
+          }),
+      }),
+    );
+  };
+}
+
+function compareNames(a: School, b: School): number {
+  const [nameA, nameB] = [nameOf(a).toUpperCase(), nameOf(b).toUpperCase()];
+  if (nameA === nameB) return 0;
+  return nameA < nameB ? -1 : 1;
+}
+
+const nameOf = ({ name, shortName }: School) => name || shortName || '';

@@ -1,0 +1,118 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { connectToWifi, fetchLivestreamingAccountList, loadUserData } from '@/app/connectivity';
+import { startSession } from '@/app/start/session.fixture';
+import { showScreen } from '@/app/start/showScreen.fixture';
+import {
+  INSTALLATION_IN_STACK,
+  INSTALLATION_OUT_OF_STACK,
+  LOADED_ALL_TEAMS,
+  LOGIN_SUCCESS,
+} from '@/app/state/actionTypes';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
+import { SettingsRoutes } from '@/app/state/navigation/routes';
+import { LiveStreamPlatforms } from '@/app/state/records/LivestreamAccount';
+import { getSchools } from '@/app/state/selectors/schools';
+import { phone } from '@/platform/phone.web';
+import { simulateServers } from '@/simulator/simulateServers';
+import { SettingsScreens } from './settingsScreens';
+
+const simulator = simulateServers();
+
+/** With the cameras and teams that the cloud knows of the user. */
+async function logIn(userId: string, installationId: string | null, isSysAdmin = false) {
+  const session = startSession();
+  session.dispatch({ type: INSTALLATION_OUT_OF_STACK, payload: 'larkmoor-kivo' });
+  session.dispatch({ type: LOGIN_SUCCESS, payload: { userId, token: `session-of-${userId}`, isSysAdmin } });
+  await session.dispatch(loadUserData());
+  if (installationId) session.dispatch({ type: INSTALLATION_IN_STACK, payload: installationId });
+  return session;
+}
+
+const help = ['getting-started-with-ostrel-veyra-button', 'help-and-support-button', 'privacy-policy-button'];
+const camera = ['camera-name-button', 'network-information-button'];
+const portable = ['camera-version-button', 'device-id'];
+const fixed = 'synced-team-schedules-button';
+
+test.each<[string, string, string | null, { shown: string[]; hidden: string[] }]>([
+  [
+    'a coach at the list of cameras',
+    '1001',
+    null,
+    { shown: [...help, 'app-version-info'], hidden: [...camera, fixed, 'settings-livestreaming-section'] },
+  ],
+  [
+    'a coach at a fixed camera',
+    '1001',
+    'larkmoor-stadium',
+    { shown: [...help, ...camera, fixed], hidden: [...portable, 'app-version-info', 'system-admin-button'] },
+  ],
+  [
+    'a coach at a portable camera',
+    '1001',
+    'larkmoor-kivo',
+    { shown: [...camera, ...portable, 'help-and-support-button'], hidden: [fixed, 'privacy-policy-button'] },
+  ],
+  ['a system administrator', '1003', null, { shown: ['system-admin-button'], hidden: camera }],
+])('%s finds what there is to set', async (_who, userId, installationId, { shown, hidden }) => {
+  const session = await logIn(userId, installationId, userId === '1003');
+  showScreen(session, SettingsScreens(), SettingsRoutes.USER_SETTINGS);
+  for (const row of [...shown, 'log-out-button']) expect(screen.queryByTestId(row)).toBeOnTheScreen();
+  for (const row of hidden) expect(screen.queryByTestId(row)).toBeNull();
+  await act(async () => {});
+});
+
+test('a log-out on a camera’s Wi-Fi takes the phone home', async () => {
+  const session = await logIn('1001', 'larkmoor-kivo');
+  await session.dispatch(connectToWifi());
+  expect(phone.wifi.current).toBe('OSTREL-KIVO-7F3A19C2');
+  showScreen(session, SettingsScreens(), SettingsRoutes.USER_SETTINGS);
+  expect(screen.getByTestId('livestreamConnectSettingsTestID')).toBeOnTheScreen();
+  fireEvent.press(screen.getByTestId('log-out-button'));
+  expect(session.getState().auth.user).toBeFalsy();
+  await waitFor(() => expect(phone.wifi.current).toBe('Home'));
+});
+
+test('a school’s page keeps to its own accounts', async () => {
+  const session = await logIn('1002', 'larkmoor-stadium');
+  const school = getSchools(session.getState()).find(({ shortName }) => shortName?.startsWith('Quillhaven'));
+  if (!school) throw new Error('The user has only one school.');
+  showScreen(session, SettingsScreens(), SettingsRoutes.SCHOOL_LIVE_STREAMING_SETTINGS, {
+    school,
+    livestreamingPlatform: LiveStreamPlatforms.OstrelTV,
+  });
+  await screen.findByText(/^Quillhaven/);
+  await act(async () => session.dispatch(fetchLivestreamingAccountList('501')));
+  expect(screen.getByText(/^Quillhaven/)).toBeOnTheScreen();
+  expect(screen.queryByText(/^Larkmoor/)).toBeNull();
+});
+
+describe('synced teams', () => {
+  const synced = () => simulator.installation('larkmoor-stadium').whitelistedTeamIds;
+  const leave = () => act(async () => NavigationService.back());
+
+  test('keep their sync when they load after the page has opened', async () => {
+    const session = await logIn('1001', 'larkmoor-stadium');
+    const teams = Object.values(session.getState().teams);
+    const before = [...synced()];
+    expect(before.length).toBeGreaterThan(0);
+    session.dispatch({ type: LOADED_ALL_TEAMS, payload: [] });
+    showScreen(session, SettingsScreens(), SettingsRoutes.SYNCED_TEAM_SCHEDULES_SETTINGS);
+    act(() => {
+      session.dispatch({ type: LOADED_ALL_TEAMS, payload: teams });
+    });
+    await leave();
+    expect(synced()).toEqual(before);
+  });
+
+  test('are saved for the camera that the page was opened for', async () => {
+    const session = await logIn('1001', 'larkmoor-stadium');
+    showScreen(session, SettingsScreens(), SettingsRoutes.SYNCED_TEAM_SCHEDULES_SETTINGS);
+    const list = within(screen.getByTestId('settings-page-scroll-view'));
+    fireEvent.press(list.getByText('Varsity Football'));
+    act(() => {
+      session.dispatch({ type: INSTALLATION_IN_STACK, payload: 'larkmoor-gym' });
+    });
+    await leave();
+    await waitFor(() => expect(synced()).toEqual([]));
+  });
+});
