@@ -45,6 +45,9 @@ export const settings = {
     process.env.EXPO_PUBLIC_PLAY_STORE_PAGE ||
     'https://play.google.com/store/apps/details?id=com.ostrel.veyra',
 
+  /** Where the films lie that show how a camera is set up; ends with "/". */
+  tutorialVideos: process.env.EXPO_PUBLIC_TUTORIAL_VIDEOS || 'https://videos.ostrel.example/tutorials/',
+
   /** The help centre that is shown inside the app. */
   supportPage: process.env.EXPO_PUBLIC_SUPPORT_PAGE || 'https://help.ostrel.example/',
   /** Articles for everybody, opened in the phone's browser. */

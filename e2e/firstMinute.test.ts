@@ -43,7 +43,7 @@ test('a guest chooses a camera to install, and the headers lead back to the star
   // Where the second tap lands stands a camera that nobody has chosen.
   await page.getByText('Install a Camera').dblclick();
   await page.getByText('Outdoor Camera').click();
-  await page.getByText('installation/install/start').waitFor();
+  await page.getByText('Get ready to install the camera').waitFor();
 
   await goBack(page);
   await page.getByText('Choose a Camera To Install').waitFor();

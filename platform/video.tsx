@@ -3,11 +3,15 @@ import { useEffect, useImperativeHandle } from 'react';
 import type { VideoProps } from './video.types';
 
 /** A moving picture without controls, as large as its style says. */
-export function Video({ ref, address, isPlaying, volume = 1, style }: VideoProps) {
+export function Video({ ref, address, isPlaying, isLooping = false, volume = 1, style }: VideoProps) {
   const player = useVideoPlayer(address);
   useEffect(() => {
     player.volume = volume;
+    player.muted = volume === 0;
   }, [player, volume]);
+  useEffect(() => {
+    player.loop = isLooping;
+  }, [player, isLooping]);
   useEffect(() => {
     if (isPlaying) player.play();
     else player.pause();

@@ -8,11 +8,13 @@ export type VideoHandle = {
 
 export type VideoProps = {
   ref?: Ref<VideoHandle>;
-  /** The address of a file or of a stream. Another one begins at its start. */
-  address: string;
+  /** Of a file or of a stream, or a film that the app brings along. Another one begins at its start. */
+  address: string | number;
   /** Falls silent in the background, and goes on when this changes. */
   isPlaying: boolean;
-  /** From 0 to 1. It sounds although the phone is set to silent. */
+  /** Begins again when it has ended. */
+  isLooping?: boolean;
+  /** From 0 to 1. It sounds although the phone is set to silent. At 0 other apps may go on with their music. */
   volume?: number;
   style?: StyleProp<ViewStyle>;
 };

@@ -7,7 +7,7 @@ export function Video(props: VideoProps) {
   return <Film key={props.address} {...props} />;
 }
 
-function Film({ ref, address, isPlaying, volume = 1, style }: VideoProps) {
+function Film({ ref, address, isPlaying, isLooping, volume = 1, style }: VideoProps) {
   const video = useRef<HTMLVideoElement>(null);
   useEffect(() => {
     if (video.current) video.current.volume = volume;
@@ -30,10 +30,11 @@ function Film({ ref, address, isPlaying, volume = 1, style }: VideoProps) {
 
   return (
     <View style={style}>
-      {/* biome-ignore lint/a11y/useMediaCaption: a stream brings its own. */}
       <video
         ref={video}
-        src={address}
+        src={String(address)}
+        loop={isLooping}
+        muted={volume === 0}
         playsInline
         style={{ width: '100%', height: '100%', objectFit: 'contain' }}
       />

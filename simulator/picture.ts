@@ -26,9 +26,12 @@ const wholePitch: Pitch = [
   { x: 0.05, y: 0.85 },
 ];
 
-/** What one camera head sees right now, or all of them together: a pitch, and a ball that rolls by. */
+/**
+ * What one camera head sees right now, or all of them together: a pitch, and a ball that rolls by. As many lamps
+ * hang above as the head counts from the left.
+ */
 export async function pictureOf({ series, camera }: Installation, head?: CameraHead) {
-  const [farLeft, farRight, nearRight, nearLeft] = head ? pitchSeenBy(head, camera) : wholePitch;
+  const [farLeft, farRight, nearRight, nearLeft] = pitchSeenBy(head, camera);
   const ball = { x: (Date.now() / BALL_CROSSES_IN_MS) % 1, y: 0.42 };
 
   const pixels = new Uint8Array(WIDTH * HEIGHT).fill(colour.ground);
@@ -38,6 +41,9 @@ export async function pictureOf({ series, camera }: Installation, head?: CameraH
   drawLine(pixels, nearRight, nearLeft);
   drawLine(pixels, nearLeft, farLeft);
   drawSquare(pixels, ball, 12, colour.ball);
+  for (let lamp = 0; head && lamp <= head.position; lamp++) {
+    drawSquare(pixels, { x: 0.1 + 0.15 * lamp, y: 0.1 }, 16, colour.line);
+  }
 
   const png = await encodePng(WIDTH, series < 200 ? palettes.indoor : palettes.outdoor, pixels);
   return HttpResponse.arrayBuffer(png, {
@@ -49,7 +55,10 @@ export async function pictureOf({ series, camera }: Installation, head?: CameraH
   });
 }
 
-function pitchSeenBy({ position }: CameraHead, { heads }: Camera): Pitch {
+/** A corner that the head doesn't see lies at the picture's edge. */
+export function pitchSeenBy(head: CameraHead | undefined, { heads }: Camera): Pitch {
+  if (!head || heads.length === 1) return wholePitch;
+  const { position } = head;
   const seesLeftEnd = position === 0;
   const seesRightEnd = position === heads.length - 1;
   return [

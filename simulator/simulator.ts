@@ -1,6 +1,7 @@
 import { phone } from '@/platform/phone.web';
 import { settings } from '@/settings';
 import { endFailures, fail } from './failures';
+import { createHeads } from './world/cameraHeads';
 import { resetWorld, world } from './world/world';
 
 export const simulator = {
@@ -14,6 +15,11 @@ export const simulator = {
       world.installations.find(installation => installation.installationId === installationId),
       installationId,
     );
+  },
+
+  /** Makes it a camera with one to six heads. */
+  giveHeads(installationId: string, count: number) {
+    simulator.installation(installationId).camera.heads = createHeads(installationId, count);
   },
 
   /** A recording by its `publishEventId`. */

@@ -32,6 +32,9 @@ export const squareDefaultHitSlop = {
   bottom: defaultHitSlop,
 };
 
+/** Pictures and what goes with them grow no wider, also on a tablet. */
+export const maxUIWidth = 700;
+
 export const AppStyles = StyleSheet.create({
   /** For texts, fields and buttons: on a tablet they would otherwise be too wide to read and to reach. */
   readableWidth: { alignSelf: 'center', width: '100%', maxWidth: 560 },

@@ -55,6 +55,7 @@ export {
 } from './camera/connectionActions';
 export { getDeviceStatus, updateLatestStatus } from './camera/deviceStatusActions';
 export { getLatestVersion, setLatestDeviceVersion } from './camera/deviceVersionActions';
+export { forgetOtherCamera } from './camera/forgetOtherCamera';
 export { getLatestHeartbeat } from './camera/heartbeatActions';
 export { getJoinErrorScreen } from './camera/joinErrorScreens';
 export { leaveCamera } from './camera/leaveCamera';
@@ -64,8 +65,11 @@ export {
   startWebRtcViewerSession,
   stopWebRtcViewerSession,
 } from './camera/liveViewActions';
+export { getLatestNetworkTest, resetNetworkTests } from './camera/networkTestActions';
 export { getInstallationStatusHistory, setInstallationStatusHistory } from './camera/statusHistoryActions';
+export { checkCameraConnection } from './installation/checkCameraConnection';
 export { finalizeInstall, getTokenToUse, rawImageStepUpdate } from './installation/finalizeInstall';
+export { finishInstallation } from './installation/finishInstallation';
 export {
   beginCameraSetup,
   dismissNewRecordingToast,

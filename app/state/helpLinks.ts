@@ -23,6 +23,7 @@ export const VEYRA_INSTALL_YOUR_CAMERA_INDOOR_HELP_URL = onboardingPage(
 export const VEYRA_INSTALL_YOUR_CAMERA_OUTDOOR_HELP_URL = onboardingPage(
   'support/veyra/outdoor/install-ostrel-veyra/install-your-camera',
 );
+export const GETTING_STARTED_INSTALL_CAMERA_URL = page('support/veyra/getting-started/install-your-camera');
 export const VEYRA_MOUNT_INDOOR_HELP_URL = onboardingPage(
   'support/veyra/indoor/install-ostrel-veyra/install-your-mount',
 );

@@ -1,5 +1,6 @@
 // Draws the app's pictures: `node assets/drawing/draw.mjs` all of them, `node assets/drawing/draw.mjs walkthrough`
 // one family.
+import { spawnSync } from 'node:child_process';
 import fs from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -10,6 +11,7 @@ import { sheetOf } from './sheet.mjs';
 
 const folder = path.dirname(fileURLToPath(import.meta.url));
 const assetsFolder = path.join(folder, '..');
+const PICTURES_A_SECOND = 25;
 const sheetsFolder = path.join(folder, '../../build/pictures');
 
 const all = fs.readdirSync(folder).flatMap(file => /^(.+)\.pictures\.mjs$/.exec(file)?.[1] ?? []);
@@ -21,6 +23,10 @@ const page = await browser.newPage({ viewport: { width: 1300, height: 400 } });
 for (const family of families) {
   const { pictures } = await import(`./${family}.pictures.mjs`);
   for (const [name, picture] of Object.entries(pictures)) {
+    if (path.extname(name) === '.mp4') {
+      await film(picture, path.join(assetsFolder, name));
+      continue;
+    }
     for (const scale of picture.scales ?? [1, 2, 3]) {
       const file = name.replace('.', scale === 1 ? '.' : `@${scale}x.`);
       fs.writeFileSync(path.join(assetsFolder, file), await fileOf(picture, scale, path.extname(name)));
@@ -34,12 +40,53 @@ for (const family of families) {
 }
 await browser.close();
 
-async function fileOf({ width, height, drawing }, scale, extension) {
+async function fileOf(picture, scale, extension) {
+  const isPhoto = extension === '.jpg';
+  const { bytes, size } = await pixelsOf(picture, scale, isPhoto);
+  return isPhoto ? bytes : pngOf(size.width, size.height, bytes);
+}
+
+/** A film's drawing changes with the second. It needs ffmpeg, and H.264, which every phone plays. */
+async function film({ seconds, drawing, ...picture }, file) {
+  const frames = [];
+  for (let index = 0; index < seconds * PICTURES_A_SECOND; index++) {
+    frames.push(await pixelsOf({ ...picture, drawing: drawing(index / PICTURES_A_SECOND) }, 2));
+  }
+  const { width, height } = frames[0].size;
+  const input = [
+    '-f',
+    'rawvideo',
+    '-pix_fmt',
+    'rgba',
+    '-s',
+    `${width}x${height}`,
+    '-r',
+    PICTURES_A_SECOND,
+    '-i',
+    '-',
+  ];
+  const output = [
+    '-c:v',
+    'libx264',
+    '-preset',
+    'veryslow',
+    '-crf',
+    26,
+    '-pix_fmt',
+    'yuv420p',
+    '-movflags',
+    '+faststart',
+  ];
+  const { status, stderr } = spawnSync('ffmpeg', ['-y', ...input, ...output, file].map(String), {
+    input: Buffer.concat(frames.map(({ bytes }) => bytes)),
+  });
+  if (status !== 0) throw new Error(`ffmpeg failed: ${stderr}`);
+}
+
+async function pixelsOf({ width, height, drawing }, scale, isPhoto = false) {
   const size = { width: Math.round(width * scale), height: Math.round(height * scale) };
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${size.width}" height="${size.height}" viewBox="0 0 ${width} ${height}">${drawing}</svg>`;
-  const isPhoto = extension === '.jpg';
-  const bytes = Buffer.from(await page.evaluate(paint, { svg, size, isPhoto }), 'base64');
-  return isPhoto ? bytes : pngOf(size.width, size.height, bytes);
+  return { size, bytes: Buffer.from(await page.evaluate(paint, { svg, size, isPhoto }), 'base64') };
 }
 
 /** Runs in the browser. Gives a JPEG, or the bare pixels, in Base64. */

@@ -1,5 +1,6 @@
 import { HttpResponse } from 'msw';
 import type { CameraList } from '@/app/state/records/CameraListEntry';
+import { calibrationPicture } from '@/simulator/calibrationPicture';
 import { optional, text, time, writtenFlag } from '@/simulator/fields';
 import { pictureOf } from '@/simulator/picture';
 import { Refusal } from '@/simulator/refusal';
@@ -48,10 +49,10 @@ export const cameraRoutes = [
     '/camera-view/:virtcamName/:type?/:quality?',
     anyPhone,
     picture,
-    ({ installation, camera, params }) => {
+    ({ installation, camera, params, query }) => {
       const head = camera.heads.find(({ virtcamName }) => virtcamName === params.virtcamName);
       if (!head) throw new Refusal(404, 'No such camera');
-      return pictureOf(installation, head);
+      return query.synchronized ? calibrationPicture(installation, head) : pictureOf(installation, head);
     },
   ),
 

@@ -4,7 +4,7 @@ import { Refusal } from '@/simulator/refusal';
 import { pointDetectionReport, startCalibration, startPointDetection } from '@/simulator/world/calibration';
 import type { Camera } from '@/simulator/world/model';
 import { world } from '@/simulator/world/world';
-import { pictureAddress } from './installationRecord';
+import { screenshotAddress } from './installationRecord';
 import { manager } from './rules';
 import { cloud } from './servers';
 
@@ -70,7 +70,7 @@ export const cameraOperationRoutes = [
         ...pointDetectionReport(pointDetection),
         syncScreenshots: camera.heads.map(({ cameraId }) => ({
           cameraId,
-          fileInfo: { url: pictureAddress(installationId, cameraId) },
+          fileInfo: { url: screenshotAddress(installationId, cameraId) },
         })),
       };
     },

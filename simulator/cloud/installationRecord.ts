@@ -38,6 +38,11 @@ export function pictureAddress(installationId: string, cameraId: string) {
   return `${storageAddress}/installations/${installationId}/${cameraId}.jpg`;
 }
 
+/** Of the still that a head took for the calibration. */
+export function screenshotAddress(installationId: string, cameraId: string) {
+  return `${storageAddress}/installations/${installationId}/calibration/${cameraId}`;
+}
+
 function thumbnails({ installationId, picturedCameraIds }: Installation) {
   const [firstCameraId] = picturedCameraIds;
   if (!firstCameraId) return [];

@@ -1,4 +1,5 @@
 import { HttpResponse } from 'msw';
+import { calibrationPicture } from '@/simulator/calibrationPicture';
 import { oneOf, optional, text } from '@/simulator/fields';
 import { pictureOf } from '@/simulator/picture';
 import { Refusal } from '@/simulator/refusal';
@@ -50,6 +51,21 @@ export const pictureRoutes = [
       const { pathname } = new URL(addressOfHead(installation, cameraId));
       if (!world.pictures.has(pathname)) throw new Refusal(409, 'No such upload');
       installation.picturedCameraIds = [...new Set([...installation.picturedCameraIds, cameraId])];
+    },
+  ),
+
+  /** The still that a head took for the calibration. */
+  storage.get(
+    '/installations/:installationId/calibration/:cameraId',
+    anyone,
+    { query: { v: optional(text) } },
+    ({ params }) => {
+      const installation = world.installations.find(
+        ({ installationId }) => installationId === params.installationId,
+      );
+      const head = installation?.camera.heads.find(({ cameraId }) => cameraId === params.cameraId);
+      if (!installation || !head) throw new Refusal(404, 'No such picture');
+      return calibrationPicture(installation, head);
     },
   ),
 

@@ -1,5 +1,6 @@
 import type { School } from '@/app/state/records/School';
 import { settings } from '@/settings';
+import { createHeads } from './cameraHeads';
 import type { Camera, Installation } from './model';
 import { fernbrook, larkmoor, quillhaven } from './schools';
 import { fullySetUp, setupStatus } from './setupStatus';
@@ -100,13 +101,13 @@ function problem(statusCode: number, type: number, description: string, helpText
   return { statusCode, type, description, helpText };
 }
 
-const indoor = { series: 100, installationModelId: '5cb62b18ba2c811fd3c487a4', heads: ['Left', 'Right'] };
+const indoor = { series: 100, installationModelId: '5cb62b18ba2c811fd3c487a4', heads: 2 };
 const outdoor = {
   series: 200,
   installationModelId: '5ed8f708b5b04962d1740adb',
-  heads: ['Left', 'Center', 'Right'],
+  heads: 3,
 };
-const kivo = { series: 400, installationModelId: '62cef82878b2c17a3835c438', heads: ['Left', 'Right'] };
+const kivo = { series: 400, installationModelId: '62cef82878b2c17a3835c438', heads: 2 };
 
 type Differences = Partial<Omit<Installation, 'camera'>> & { camera?: Partial<Camera> };
 
@@ -118,12 +119,7 @@ function fixed(
   { camera, ...differences }: Differences = {},
 ): Installation {
   const { series, installationModelId } = model;
-  const heads = model.heads.map((head, position) => ({
-    cameraId: `${installationId}-${head.toLowerCase()}`,
-    position,
-    name: head,
-    virtcamName: `virtcam${position}`,
-  }));
+  const heads = createHeads(installationId, model.heads);
   return {
     installationId,
     name,

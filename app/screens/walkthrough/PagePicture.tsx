@@ -1,5 +1,5 @@
 import { Image, type ImageSourcePropType, type ImageStyle, useWindowDimensions } from 'react-native';
-import { maxUIWidth } from './pageStyles';
+import { maxUIWidth } from '@/app/components/AppStyles';
 import { yielding } from './YieldingSpace';
 
 type PagePictureProps = {

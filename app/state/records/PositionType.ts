@@ -24,3 +24,21 @@ const orderedPositions = {
 export function getOrderedSensorPosition(position: PositionType): number {
   return typeof position === 'number' ? position : orderedPositions[position];
 }
+
+// What the heads of a fixed camera look at, by their number.
+
+/** The middle of the field. One or two heads see it together. */
+export function getCenterSensorPositions(numberOfSensors: number): PositionType[] {
+  const positions = Array.from({ length: numberOfSensors }, (_, position) => position);
+  return numberOfSensors > 2 ? positions.slice(1, -1) : positions;
+}
+
+/** The left end of the field. */
+export function getLeftSensorPosition(_numberOfSensors: number): PositionType {
+  return 0;
+}
+
+/** The right end of the field. */
+export function getRightSensorPosition(numberOfSensors: number): PositionType {
+  return Math.max(0, numberOfSensors - 1);
+}

@@ -17,6 +17,11 @@ export function camerasSelector(state: RootState): CameraList | null {
   return state.cameraStatus.cameras;
 }
 
+/** How many heads the camera has that is being installed; 0 while nobody knows. */
+export function getNumberOfSensors(state: RootState): number {
+  return Object.keys(camerasSelector(state) ?? {}).length;
+}
+
 export function hasCamerasSelector(state: RootState): boolean {
   return hasEntries(camerasSelector(state));
 }

@@ -1,0 +1,86 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { saveCameras, setOverrideInstallationIsOutdoor } from '@/app/connectivity';
+import { InstallScreens } from '@/app/screens/install/installScreens';
+import { installationId as openCamera, startSession } from '@/app/start/session.fixture';
+import { showScreen } from '@/app/start/showScreen.fixture';
+import {
+  CAMERA_INSTALL_LOG_STEP_UPDATED,
+  INSTALLATION_OUT_OF_STACK,
+  LOGOUT,
+  NAVIGATION_STARTED,
+} from '@/app/state/actionTypes';
+import { InstallationInstallRoutes } from '@/app/state/navigation/routes';
+import { FinalizeInstallStep } from '@/app/state/records/FinalizeInstallStep';
+import { Journey } from '@/app/state/records/Journey';
+import { phone } from '@/platform/phone.web';
+import { simulateServers } from '@/simulator/simulateServers';
+import { getNumberOfImagesString } from './CheckPictures';
+
+const simulator = simulateServers();
+const {
+  INSTALL_CAMERA_POSITIONING_VERIFY_ANGLE,
+  INSTALL_CAMERA_CHECK_PICTURES,
+  INSTALL_CAMERA_FINALIZING,
+  INSTALL_CONNECT_WIFI,
+} = InstallationInstallRoutes;
+
+// The installation would be ended at once.
+const { [INSTALL_CAMERA_FINALIZING]: _finalizing, ...screens } = InstallScreens();
+
+/** A guest on the Wi-Fi of a camera with so many heads. */
+function connect(numberOfHeads: number, isOutdoor: boolean) {
+  const session = startSession();
+  session.dispatch({ type: INSTALLATION_OUT_OF_STACK, payload: openCamera });
+  session.dispatch({ type: LOGOUT });
+  session.dispatch({ type: NAVIGATION_STARTED, payload: { journeyType: Journey.CameraInstall } });
+  session.dispatch(setOverrideInstallationIsOutdoor(isOutdoor));
+  simulator.giveHeads('larkmoor-practice-field', numberOfHeads);
+  const { accessPoint, heads } = simulator.installation('larkmoor-practice-field').camera;
+  phone.wifi.current = accessPoint;
+  session.dispatch(saveCameras(Object.fromEntries(heads.map(head => [head.virtcamName, head]))));
+  return session;
+}
+
+test.each([
+  [1, false],
+  [2, true],
+  [3, true],
+  [6, false],
+])('a camera with %d heads has a picture of each in the end', async (numberOfHeads, isOutdoor) => {
+  const session = connect(numberOfHeads, isOutdoor);
+  const { openScreens } = showScreen(session, screens, INSTALL_CAMERA_POSITIONING_VERIFY_ANGLE);
+  const steps = isOutdoor ? 6 : 5;
+  for (let step = 0; step < steps; step++) fireEvent.press(screen.getByTestId('continue-button'));
+  expect(openScreens()?.at(-1)).toBe(INSTALL_CAMERA_CHECK_PICTURES);
+
+  const complete = screen.getByRole('button', { name: 'Complete Setup' });
+  for (const statement of screen.getAllByRole('checkbox')) fireEvent.press(statement);
+  await waitFor(() => expect(complete).toBeEnabled());
+  const cameras = Object.values(session.getState().cameraStatus.cameras ?? {});
+  expect(cameras.map(({ isDownloaded }) => isDownloaded)).toEqual(Array(numberOfHeads).fill(true));
+  fireEvent.press(complete);
+  expect(openScreens()?.at(-1)).toBe(INSTALL_CAMERA_FINALIZING);
+  await act(async () => {});
+});
+
+test('pictures are taken anew on the camera’s Wi-Fi, also when a failed end has left it', () => {
+  const session = connect(2, false);
+  const { openScreens } = showScreen(session, screens, INSTALL_CAMERA_CHECK_PICTURES);
+  act(() => {
+    session.dispatch({
+      type: CAMERA_INSTALL_LOG_STEP_UPDATED,
+      payload: { lastFinalizeStep: FinalizeInstallStep.POSITIONED },
+    });
+  });
+  fireEvent.press(screen.getByText('Retake Images'));
+  expect(openScreens()?.at(-1)).toBe(INSTALL_CONNECT_WIFI);
+});
+
+test.each([
+  [1, 'The image has'],
+  [2, 'Both images have'],
+  [4, 'All four images have'],
+  [6, 'All of the images have'],
+])('%d pictures are told as "%s"', (count, text) => {
+  expect(getNumberOfImagesString(count)).toBe(text);
+});
