@@ -40,6 +40,7 @@ export {
   setConnectingDeviceToNetworkWorkflowState,
   setSelectedNetwork,
 } from './camera/cameraNetworkActions';
+export { isAndroid13PixelDevice } from './camera/cameraWifi';
 export {
   connectedToLocalDevice,
   connectingToLocalDevice,

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppStyles } from '@/app/components/AppStyles';
 import { CreateTitledHeader } from '@/app/components/header/CreateSettingsHeader';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
@@ -18,6 +19,7 @@ import { BroadcastUrlListItem } from './list/BroadcastUrlListItem';
 
 /** The addresses of the angles that are chosen on the open recording form. */
 export function BroadcastScreen() {
+  const { bottom } = useSafeAreaInsets();
   const ethernetIpAddress = useAppSelector(getEthernetIpAddress);
   const recordingStreams = useAppSelector(
     state => (getIsEditingRecording(state) ? state.editRecording : state.newRecording).recordingStreams,
@@ -31,7 +33,10 @@ export function BroadcastScreen() {
   return (
     <EnvironmentProvider envOverride="light">
       <OstrelStatusBar contentType="transparent" />
-      <ScrollView style={styles.page} contentContainerStyle={[AppStyles.readableWidth, styles.content]}>
+      <ScrollView
+        style={[styles.page, { paddingBottom: bottom }]}
+        contentContainerStyle={[AppStyles.readableWidth, styles.content]}
+      >
         <Headline level="3" style={styles.inset}>
           {streams.length > 1 ? texts.streamUrls : texts.streamUrl}
         </Headline>

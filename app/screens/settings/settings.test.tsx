@@ -1,5 +1,10 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-import { connectToWifi, fetchLivestreamingAccountList, loadUserData } from '@/app/connectivity';
+import {
+  connectToWifi,
+  fetchLivestreamingAccountList,
+  getDeviceStatus,
+  loadUserData,
+} from '@/app/connectivity';
 import { startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
 import {
@@ -70,6 +75,18 @@ test('a log-out on a camera’s Wi-Fi takes the phone home', async () => {
   fireEvent.press(screen.getByTestId('log-out-button'));
   expect(session.getState().auth.user).toBeFalsy();
   await waitFor(() => expect(phone.wifi.current).toBe('Home'));
+});
+
+test('a camera that has not told its addresses yet shows none of the one before it', async () => {
+  const session = await logIn('1001', 'larkmoor-kivo');
+  await session.dispatch(getDeviceStatus());
+  showScreen(session, SettingsScreens(), SettingsRoutes.NETWORK_INFORMATION_SETTINGS);
+  const wired = within(screen.getByTestId('ethernet-mac-info'));
+  expect(wired.getByText(/^02:/)).toBeOnTheScreen();
+  act(() => {
+    session.dispatch({ type: INSTALLATION_IN_STACK, payload: 'larkmoor-stadium' });
+  });
+  expect(wired.queryByText(/^02:/)).toBeNull();
 });
 
 test('a school’s page keeps to its own accounts', async () => {

@@ -3,7 +3,7 @@ import type { RootState } from '@/app/state/RootState';
 import type { NetworkInterfaceInformation } from '@/app/state/records/DeviceStatus';
 import { getDetailedCameraStatus } from './cameraStatus';
 import { createDeepEqualSelector } from './createDeepEqualSelector';
-import { getCurrentInstallation } from './currentInstallation';
+import { getCurrentInstallation, getCurrentInstallationId } from './currentInstallation';
 
 const ethernet = /^eth/;
 const wifi = /^(wlan|mlan)/;
@@ -49,10 +49,12 @@ export function getToWhitelistWirelessMACAddress(state: RootState): string | nul
 
 /** The one in use, or else the one to allow on a network. */
 export function getEthernetMACAddress(state: RootState): string | null {
+  if (isStatusOfOtherCamera(state)) return null;
   return getActiveEthernetMACAddress(state) ?? getToWhitelistEthernetMACAddress(state);
 }
 
 export function getWirelessMACAddress(state: RootState): string | null {
+  if (isStatusOfOtherCamera(state)) return null;
   return getActiveWirelessMACAddress(state) ?? getToWhitelistWirelessMACAddress(state);
 }
 
@@ -74,6 +76,12 @@ export function isDeviceCellularCapable(state: RootState): boolean {
 
 export function isCellularNetworkInterfaceConnected(state: RootState): boolean {
   return Boolean(getCellularNetworkInterfaces(state)?.some(({ ipAddress }) => ipAddress));
+}
+
+/** Until the current camera has told its status, that of the one before it is still there. */
+function isStatusOfOtherCamera(state: RootState): boolean {
+  const { installationId } = state.cameraStatus;
+  return Boolean(installationId) && installationId !== getCurrentInstallationId(state);
 }
 
 function isCellular({ networkInterfaceName }: NetworkInterfaceInformation): boolean {

@@ -65,7 +65,7 @@ function SectionEnd({ footer, hideSeparator }: SettingsSection) {
 
 const Explanation = ({ children }: { children: ReactNode }) => (
   <View style={styles.explanation}>
-    <Text level="small" isTight color="subtle">
+    <Text level="small" color="subtle" style={styles.explanationText}>
       {children}
     </Text>
   </View>
@@ -80,4 +80,5 @@ const styles = StyleSheet.create({
   titleIcon: { width: 20, height: 20, resizeMode: 'contain' },
   title: { flexShrink: 1, fontWeight: 'bold' },
   explanation: { paddingVertical: 13, paddingLeft: SylvoSpace.one, paddingRight: 35 },
+  explanationText: { lineHeight: 18 },
 });

@@ -1,0 +1,76 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { TabbedInstallationCloudScreens } from '@/app/screens/portable/portableScreens';
+import { installationId, startSession } from '@/app/start/session.fixture';
+import { showScreen } from '@/app/start/showScreen.fixture';
+import {
+  CAMERA_FETCHED_STATUS,
+  CAMERA_STATUS_POLLING_START,
+  CAMERA_STATUS_POLLING_STOP,
+} from '@/app/state/actionTypes';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
+import { AppRoutes, SettingsRoutes, TabbedInstallationRoutes } from '@/app/state/navigation/routes';
+import { phone } from '@/platform/phone.web';
+import { simulateServers } from '@/simulator/simulateServers';
+
+const { HOME } = TabbedInstallationRoutes;
+
+simulateServers();
+
+/** The camera's last news are those of `statusOf`. */
+function openHome({ statusOf = installationId } = {}) {
+  const session = startSession();
+  const status = {
+    installationId: statusOf,
+    createdAt: new Date().toISOString(),
+    detailedStatus: { battery: { stateOfCharge: 0.6 } },
+  };
+  session.dispatch({ type: CAMERA_FETCHED_STATUS, payload: { installationId: statusOf, status } });
+  return { ...session, ...showScreen(session, TabbedInstallationCloudScreens(), HOME) };
+}
+
+test('only what is seen keeps asking the camera', () => {
+  const { dispatched } = openHome();
+  const pollers = new Map<string, boolean>();
+  const countPollers = () => {
+    for (const action of dispatched) {
+      if (action.type === CAMERA_STATUS_POLLING_START) {
+        pollers.set(action.payload.subscriberId, Boolean(action.payload.refresh));
+      }
+      if (action.type === CAMERA_STATUS_POLLING_STOP) pollers.delete(action.payload.subscriberId);
+    }
+    return [...pollers.values()].sort();
+  };
+  const openTab = (name: string) => fireEvent.press(screen.getByTestId(`${name}-tab`));
+
+  expect(countPollers()).toEqual([false]);
+  openTab('camera-status');
+  expect(countPollers()).toEqual([false, true]);
+  openTab('recordings');
+  expect(countPollers()).toEqual([false]);
+  act(() => NavigationService.navigate(SettingsRoutes.USER_SETTINGS));
+  expect(countPollers()).toEqual([]);
+  act(() => NavigationService.back());
+  expect(countPollers()).toEqual([false]);
+  screen.unmount();
+  expect(countPollers()).toEqual([]);
+});
+
+test('the back key leaves the camera from any tab', async () => {
+  const { openScreens, getState } = openHome();
+  fireEvent.press(screen.getByTestId('camera-status-tab'));
+  act(() => {
+    expect(phone.backKey.press()).toBe(true);
+  });
+  await waitFor(() => expect(openScreens()).toEqual([AppRoutes.HOME]));
+  expect(getState().installation.installationId).toBeNull();
+  screen.unmount();
+});
+
+test('a notification that leads here from another camera brings none of its news along', () => {
+  openHome();
+  expect(screen.getByText('60%')).toBeOnTheScreen();
+  screen.unmount();
+  openHome({ statusOf: 'larkmoor-away-kivo' });
+  expect(screen.queryByText('60%')).toBeNull();
+  screen.unmount();
+});

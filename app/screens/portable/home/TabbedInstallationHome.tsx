@@ -1,0 +1,86 @@
+import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import {
+  CardStyleInterpolators,
+  HeaderStyleInterpolators,
+  type StackNavigationOptions,
+} from '@react-navigation/stack';
+import { use, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { CreateTabbedInstallationHeader } from '@/app/components/header/CreateTabbedInstallationHeader';
+import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
+import { OrientationPreference } from '@/app/components/screen/OrientationPreference';
+import { OstrelStatusBar } from '@/app/components/screen/OstrelStatusBar';
+import { withNavigationEvents } from '@/app/components/screen/withNavigationEvents';
+import { forgetOtherCamera } from '@/app/connectivity';
+import { CameraStatus, CameraStatusOptions } from '@/app/screens/portable/status/CameraStatus';
+import { ColorsDark } from '@/sylvo/components/colors/palettes';
+import type { HomeTabs } from './homeTabs';
+import { Record, RecordOptions } from './Record';
+import { Recordings, RecordingsOptions } from './Recordings';
+
+const Tab = createBottomTabNavigator<HomeTabs>();
+
+/** The home of a portable camera. */
+export const TabbedInstallationHome = withNavigationEvents(() => {
+  const bottomInset = use(SafeAreaInsetsContext)?.bottom ?? 0;
+  const dispatch = useAppDispatch();
+  // A notification opens the home without the screens that connect to the camera.
+  useEffect(() => {
+    dispatch(forgetOtherCamera());
+  }, [dispatch]);
+
+  return (
+    <>
+      <OstrelStatusBar />
+      {/* Android's back key leaves the camera, whichever tab shows. */}
+      <Tab.Navigator
+        initialRouteName="Record"
+        backBehavior="none"
+        screenOptions={DefaultTabOptions(bottomInset)}
+      >
+        <Tab.Screen name="Recordings" component={Recordings} options={RecordingsOptions} />
+        <Tab.Screen name="Record" component={Record} options={RecordOptions} />
+        <Tab.Screen name="CameraStatus" component={CameraStatus} options={CameraStatusOptions} />
+      </Tab.Navigator>
+    </>
+  );
+});
+TabbedInstallationHome.orientationPreference = OrientationPreference.Portrait;
+
+/** The home takes the place of the screen that waited for the camera, so it doesn't slide in. */
+const noTransition: StackNavigationOptions = {
+  cardStyleInterpolator: CardStyleInterpolators.forNoAnimation,
+  headerStyleInterpolator: HeaderStyleInterpolators.forNoAnimation,
+  gestureDirection: 'horizontal',
+  transitionSpec: {
+    open: { animation: 'timing', config: { duration: 0 } },
+    close: { animation: 'timing', config: { duration: 0 } },
+  },
+};
+
+export const TabbedInstallationHomeOptions = (): StackNavigationOptions => ({
+  ...noTransition,
+  ...CreateTabbedInstallationHeader(),
+});
+
+const DefaultTabOptions = (bottomInset: number): BottomTabNavigationOptions => ({
+  headerShown: false,
+  tabBarActiveTintColor: ColorsDark.contentContrast,
+  tabBarInactiveTintColor: ColorsDark.contentSubtle,
+  tabBarStyle: barStyle(bottomInset),
+  tabBarLabelStyle: styles.tabBarLabel,
+});
+
+const barStyle = (bottomInset: number) => ({
+  height: bottomInset + 62,
+  paddingTop: 6,
+  paddingBottom: bottomInset + 14,
+  borderTopColor: 'transparent',
+  backgroundColor: ColorsDark.bgLevel1,
+});
+
+const styles = StyleSheet.create({
+  // Browsers would cut it off where the space below the items begins.
+  tabBarLabel: { flexShrink: 0, fontSize: 12, fontWeight: 'bold' },
+});
