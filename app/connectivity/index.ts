@@ -181,6 +181,7 @@ export {
   youTubeSignInWebViewError,
   youTubeStoreAccount,
 } from './recordings/youTubeSignInActions';
+export { taskWithRetries } from './taskWithRetries';
 export { checkForUpdatedAppVersion } from './user/appVersionActions';
 export {
   allowNotificationsInSettings,

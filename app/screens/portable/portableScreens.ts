@@ -10,6 +10,8 @@ import { CalibrateKivo, CalibrateKivoOptions } from './calibration/CalibrateKivo
 import { CalibrationFailed, CalibrationFailedOptions } from './calibration/CalibrationFailed';
 import { CalibrationInProgress, CalibrationInProgressOptions } from './calibration/CalibrationInProgress';
 import { VerifyKivoAngle, VerifyKivoAngleOptions } from './calibration/VerifyKivoAngle';
+import { CloudConnectingOptions, TabbedInstallationCloudConnecting } from './connecting/CloudConnecting';
+import { LocalConnectingOptions, TabbedInstallationLocalConnecting } from './connecting/LocalConnecting';
 import { TabbedInstallationHome, TabbedInstallationHomeOptions } from './home/TabbedInstallationHome';
 import {
   ExternalBatteryConnectionCheck,
@@ -33,6 +35,14 @@ import { SetupTripod, SetupTripodOptions } from './setup/SetupTripod';
 
 /** Reaching a portable camera, its home, and its own way into a network. */
 export const TabbedInstallationCloudScreens = (): ScreenRegistrations => ({
+  [TabbedInstallationRoutes.LOCAL_CONNECTING]: () => ({
+    component: TabbedInstallationLocalConnecting,
+    options: LocalConnectingOptions,
+  }),
+  [TabbedInstallationRoutes.CLOUD_CONNECTING]: () => ({
+    component: TabbedInstallationCloudConnecting,
+    options: CloudConnectingOptions,
+  }),
   [TabbedInstallationRoutes.HOME]: () => ({
     component: TabbedInstallationHome,
     options: TabbedInstallationHomeOptions,

@@ -1,0 +1,68 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { CreateTabbedInstallationHeader } from '@/app/components/header/CreateTabbedInstallationHeader';
+import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
+import { useAppSelector } from '@/app/components/hooks/useAppSelector';
+import { useBatteryStatusNotifications } from '@/app/components/hooks/useBatteryStatusNotifications';
+import { useHeartbeat } from '@/app/components/hooks/useHeartbeat';
+import { usePolling } from '@/app/components/hooks/usePolling';
+import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
+import { withNavigationEvents } from '@/app/components/screen/withNavigationEvents';
+import {
+  forgetOtherCamera,
+  leaveCamera,
+  setOriginalConnectionFlow,
+  startPollingCameraStatus,
+  stopPollingCameraStatus,
+} from '@/app/connectivity';
+import { useI18n } from '@/app/i18n/useI18n';
+import type { TabbedInstallationRoutes } from '@/app/state/navigation/routes';
+import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
+import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
+import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
+import { getIsInstallationStatusRecent } from '@/app/state/selectors/installationStatus';
+import { random } from '@/platform/random';
+import { ConnectingPage } from './ConnectingPage';
+import { enterCamera } from './enterCamera';
+
+const POLLING_INTERVAL_MS = 3000;
+
+/** Waits until a portable camera has reported to the cloud. It stays open below the camera's screens. */
+export const TabbedInstallationCloudConnecting = withNavigationEvents(
+  ({ navigation, route }: ScreenProps<typeof TabbedInstallationRoutes.CLOUD_CONNECTING>) => {
+    const dispatch = useAppDispatch();
+    const isFocused = useIsFocused();
+    const [subscriberId] = useState(() => random.randomUuid());
+    const isOnCameraWifi = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
+    const isStatusRecent = useAppSelector(state =>
+      getIsInstallationStatusRecent(state, getCurrentInstallationId(state)),
+    );
+    const { connecting } = useI18n({ connecting: 'tabbedInstallation.connecting.connectingToCamera' });
+    const isReady = !isOnCameraWifi && isStatusRecent;
+
+    useBatteryStatusNotifications(subscriberId);
+    // This screen would take the phone off the camera's Wi-Fi again.
+    useHeartbeat(true, !isFocused);
+    usePolling(id => startPollingCameraStatus(id, POLLING_INTERVAL_MS), stopPollingCameraStatus, isFocused);
+
+    useEffect(() => {
+      dispatch(forgetOtherCamera());
+    }, [dispatch]);
+
+    useEffect(() => {
+      if (isFocused && isOnCameraWifi) dispatch(leaveCamera());
+    }, [isFocused, isOnCameraWifi, dispatch]);
+
+    const moveOn = useEffectEvent(() => {
+      dispatch(setOriginalConnectionFlow(ConnectionFlow.Cloud));
+      enterCamera(navigation, route.params);
+    });
+    useEffect(() => {
+      if (isFocused && isReady) moveOn();
+    }, [isFocused, isReady]);
+
+    return <ConnectingPage text={isReady ? undefined : connecting} />;
+  },
+);
+
+export const CloudConnectingOptions = () => CreateTabbedInstallationHeader({ showSettings: false });
