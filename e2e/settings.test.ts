@@ -6,11 +6,17 @@ const app = exportedApp('simulated');
 beforeAll(app.start);
 afterAll(app.stop);
 
-test('a coach renames a camera and takes a team off its schedule', async () => {
-  const walkthroughs = { '1001': { getting_started: true, practice_mode: true, camera_controls: true } };
-  const page = await app.open('', savedLogin('1001', 'session-of-1001', { walkthroughs }));
+async function openSettingsOfGym(userId: string) {
+  const viewed = { getting_started: true, practice_mode: true, camera_controls: true };
+  const login = savedLogin(userId, `session-of-${userId}`, { walkthroughs: { [userId]: viewed } });
+  const page = await app.open('', login);
   await page.getByText('Larkmoor Gym').click();
   await page.getByTestId('installation-settings-button').click();
+  return page;
+}
+
+test('a coach renames a camera and takes a team off its schedule', async () => {
+  const page = await openSettingsOfGym('1001');
 
   await page.getByTestId('camera-name-button').click();
   await page.getByLabel('Camera Name').fill('Main Hall');
@@ -30,29 +36,22 @@ test('a coach renames a camera and takes a team off its schedule', async () => {
 });
 
 test('an administrator of two schools sees whose accounts are linked', async () => {
-  const walkthroughs = { '1002': { getting_started: true, practice_mode: true, camera_controls: true } };
-  const page = await app.open('', savedLogin('1002', 'session-of-1002', { walkthroughs }));
-  await page.getByText('Larkmoor Gym').click();
-  await page.getByTestId('installation-settings-button').click();
+  const page = await openSettingsOfGym('1002');
   await page.getByTestId('ostrelTVSettings').click();
   await press(page, 'Quillhaven Prep');
   await page.getByText('Quillhaven TV').waitFor();
 });
 
-test('a log-out takes the phone off a camera’s Wi-Fi, also without the internet', async () => {
-  const page = await app.open('', savedLogin('1001', 'session-of-1001'));
-  await page.getByText('Practice Field').click();
-  await press(page, 'Get Started');
-  for (let step = 0; step < 4; step++) await press(page, 'Continue');
-  await press(page, 'Connect to Wi-Fi');
-  await page.getByText('Prepare to Adjust the Camera').waitFor();
-  await page.evaluate(() => {
-    globalThis.navigate('settings/user', { installationId: 'larkmoor-practice-field' });
-    globalThis.simulator.fail('offline');
-  });
-
-  await page.getByText('Please connect to an available network').waitFor();
+test('a log-out takes the phone off a camera’s Wi-Fi, also when nothing answers any more', async () => {
+  const preferences = { viewedKivoOnboardingAt: 1, viewedKivoNotificationsPrompt: 1 };
+  const page = await app.open('', savedLogin('1001', 'session-of-1001', { preferences }));
+  await page.getByText('Away Game Kivo').click();
+  await press(page, 'Settings Button');
+  await page.getByTestId('device-id').waitFor();
+  expect(await page.evaluate(() => globalThis.phone.wifi.current)).toMatch('OSTREL-KIVO');
   expect(await page.getByRole('button', { name: 'YouTube Live' }).isDisabled()).toBe(true);
+
+  await page.evaluate(() => globalThis.simulator.fail('offline'));
   await press(page, 'Log Out');
   await page.getByText('Log in to Ostrel').waitFor();
   await page.waitForFunction(() => globalThis.phone.wifi.current === 'Home');

@@ -1,5 +1,6 @@
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
-import { AVAILABLE_CAMERA_ANGLES, PossibleCameraAngles } from './cameraAngles';
+import { AVAILABLE_CAMERA_ANGLES, getStreamWord, PossibleCameraAngles } from './cameraAngles';
+import { StreamType } from './records/StreamType';
 
 test('an angle keeps the name that it had in the language of its first use', () => {
   const tactical = AVAILABLE_CAMERA_ANGLES[PossibleCameraAngles.TACTICAL];
@@ -10,4 +11,13 @@ test('an angle keeps the name that it had in the language of its first use', () 
 
   OstrelI18n.loadTranslations({ en: { recordingCrud: { tactical: 'Tactique' } } });
   expect(tactical).toMatchObject({ name: 'Taktisch', shouldRecord: true });
+});
+
+test('the camera knows the app’s own angles by the same word in every language', () => {
+  OstrelI18n.loadTranslations({ en: { recordingCrud: { extraWideTactical: 'Sehr breit' } } });
+  const angle = { ...AVAILABLE_CAMERA_ANGLES[PossibleCameraAngles.EXTRA_WIDE_TACTICAL] };
+  expect(angle.name).toBe('Sehr breit');
+  expect(getStreamWord(angle).toLowerCase()).toBe('extrawidetactical');
+  // What the cloud has named stays as it is.
+  expect(getStreamWord({ name: 'North End', streamType: StreamType.Tactical })).toBe('North End');
 });

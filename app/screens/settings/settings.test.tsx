@@ -103,6 +103,37 @@ test('a school’s page keeps to its own accounts', async () => {
   expect(screen.queryByText(/^Larkmoor/)).toBeNull();
 });
 
+const extraWideIsDefault = 4;
+
+test.each<[string, string, number, string[]]>([
+  ['a hall', 'larkmoor-gym', 0, ['Basketball Events', 'tactical', 'Volleyball Events', 'panoramic']],
+  [
+    'a field',
+    'larkmoor-stadium',
+    0,
+    ['Soccer Events', 'Default', 'tactical', 'Optional', 'extrawidetactical', 'Other Events', 'tactical'],
+  ],
+  [
+    'a field that is filmed extra wide',
+    'larkmoor-stadium',
+    extraWideIsDefault,
+    ['Soccer Events', 'Default', 'extrawidetactical', 'Optional', 'tactical', 'Other Events', 'tactical'],
+  ],
+  [
+    'a portable camera',
+    'larkmoor-kivo',
+    0,
+    ['Soccer Events', 'Default', 'tactical', 'Optional', 'extrawidetactical'],
+  ],
+])('broadcast software finds the streams of %s', async (_where, installationId, featureFlags, rows) => {
+  Object.assign(simulator.installation(installationId), { featureFlags });
+  simulator.installation(installationId).camera.isEthernetConnected = true;
+  const session = await logIn('1001', installationId);
+  showScreen(session, SettingsScreens(), SettingsRoutes.BROADCAST_SETTINGS);
+  const shown = screen.getAllByText(/^(.* Events|Default|Optional|rtmp:.*)$/);
+  expect(shown.map(({ props }) => props.children.replace(/^rtmp:.*\/live\//, ''))).toEqual(rows);
+});
+
 describe('synced teams', () => {
   const synced = () => simulator.installation('larkmoor-stadium').whitelistedTeamIds;
   const leave = () => act(async () => NavigationService.back());

@@ -1,12 +1,17 @@
 import { Image, StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
+import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { useGoOn } from '@/app/components/hooks/useGoOn';
 import { useIsViewActive } from '@/app/components/hooks/useIsViewActive';
 import { usePolling } from '@/app/components/hooks/usePolling';
 import { LayoutWithBottomButton } from '@/app/components/layout/LayoutWithBottomButton';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
-import { startPollingInstallationHeartbeat, stopPollingInstallationHeartbeat } from '@/app/connectivity';
+import {
+  forgetOtherCamera,
+  startPollingInstallationHeartbeat,
+  stopPollingInstallationHeartbeat,
+} from '@/app/connectivity';
 import { useI18n } from '@/app/i18n/useI18n';
 import { Op } from '@/app/logging/Op';
 import { InstallationInitializationRoutes, InstallationUpdateRoutes } from '@/app/state/navigation/routes';
@@ -32,6 +37,7 @@ export function Start({ route }: ScreenProps<typeof InstallationInitializationRo
   const { installationId } = route.params;
   const { getState } = useStore<RootState>();
   const goOn = useGoOn();
+  const dispatch = useAppDispatch();
   const firstName = useAppSelector(({ auth }) => auth.user?.firstName);
   const texts = useI18n(
     {
@@ -50,14 +56,15 @@ export function Start({ route }: ScreenProps<typeof InstallationInitializationRo
   );
 
   function start() {
-    const state = getState();
-    const installation = getInstallation(state, installationId);
+    const installation = getInstallation(getState(), installationId);
     if (!installation) return;
+    // Whether the camera can be updated isn't told by the one before.
+    dispatch(forgetOtherCamera());
     const op = Op.InitStart;
     if (isKivo(installation)) {
       goOn({
         op,
-        navigateNext: getUpdateRoute(state, installationId),
+        navigateNext: getUpdateRoute(getState(), installationId),
         navigationParams: { isFirstUpdate: true },
       });
     } else {

@@ -1,13 +1,164 @@
-import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import type { BottomTabNavigationOptions, BottomTabScreenProps } from '@react-navigation/bottom-tabs';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
+import { useAppSelector } from '@/app/components/hooks/useAppSelector';
+import { useIsViewActive } from '@/app/components/hooks/useIsViewActive';
+import { usePolling } from '@/app/components/hooks/usePolling';
+import {
+  createNewRecording,
+  fetchLivestreamingAccountList,
+  startPollingPublishEvents,
+  stopPollingPublishEvents,
+} from '@/app/connectivity';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
+import { Func } from '@/app/logging/Func';
+import { getErrorMessage, logError, logEvent } from '@/app/logging/logging';
+import { Op } from '@/app/logging/Op';
+import { PublishEventListWrapper } from '@/app/screens/recording/list/PublishEventListWrapper';
+import { CameraApi } from '@/app/services/api/CameraApi';
+import { openRoute } from '@/app/state/navigation/openRoute';
+import { ModalRoutes, TabbedInstallationRoutes } from '@/app/state/navigation/routes';
+import { CalibrationStatus } from '@/app/state/records/CalibrationStatus';
+import { DevicePowerUtilities } from '@/app/state/rules/devicePower';
+import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
+import { getUseCloudCalibration } from '@/app/state/selectors/calibration';
+import { getLatestBatteryStatus } from '@/app/state/selectors/cameraBattery';
+import { getPortableCalibrationStatus } from '@/app/state/selectors/cameraStatus';
+import { getCurrentInstallation } from '@/app/state/selectors/currentInstallation';
+import {
+  getInProgressPublishEventsSelector,
+  getScheduledOrInProgressPublishEventsSelector,
+  hasLoadedPublishEventsSelector,
+} from '@/app/state/selectors/publishEvents';
+import { getDoesInstallationHaveLimitedCapacityBattery } from '@/app/state/selectors/updateReadiness';
 import { IconRecord } from '@/sylvo/components/icons/application/IconRecord';
+import Spinner from '@/sylvo/components/spinner/Spinner.component';
+import { CalibrateBlock, ReadyToRecordBlock } from './actionBlocks';
+import type { HomeTabs } from './homeTabs';
+import { RecordPreview } from './RecordPreview';
 import { TabIcon } from './TabIcon';
 import { TabLayout } from './TabLayout';
 
-export const Record = () => <TabLayout tab="Record" />;
+const POLLING_INTERVAL_MS = 1500;
+
+/** Where a recording is begun, once the camera knows the pitch. */
+export function Record({ navigation, route }: BottomTabScreenProps<HomeTabs, 'Record'>) {
+  const dispatch = useAppDispatch();
+  const isViewActive = useIsViewActive();
+  const installation = useAppSelector(getCurrentInstallation);
+  const installationId = installation?.installationId ?? null;
+  const isOnCameraWifi = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
+  const isCloudCalibration = useAppSelector(getUseCloudCalibration);
+  const preferredTeamId = useAppSelector(({ newRecording }) => newRecording.selectedTeamId);
+  const open = useAppSelector(state => getScheduledOrInProgressPublishEventsSelector(state, installation));
+  const running = useAppSelector(state => getInProgressPublishEventsSelector(state, installation));
+  const hasLoaded = useAppSelector(state => hasLoadedPublishEventsSelector(state, installationId));
+  const calibrationStatus = useCalibrationStatus(isViewActive);
+  const isCalibrated = calibrationStatus === CalibrationStatus.Finished;
+
+  useExternalBatteryCheck(() => openRoute(navigation, ModalRoutes.EXTERNAL_BATTERY_CONNECTION_CHECK));
+  usePolling(
+    id => startPollingPublishEvents(id, POLLING_INTERVAL_MS),
+    stopPollingPublishEvents,
+    isViewActive,
+  );
+  useEffect(() => {
+    if (!isOnCameraWifi) dispatch(fetchLivestreamingAccountList());
+  }, [isOnCameraWifi, dispatch]);
+
+  function startRecording() {
+    if (!installationId) return;
+    dispatch(createNewRecording(installationId, preferredTeamId));
+    openRoute(navigation, ModalRoutes.NEW_RECORDING);
+  }
+
+  function recalibrate() {
+    if (isCalibrated) logEvent(Func.Clicked, Op.Recalibrate);
+    const params = { shouldNavigateToSetupTripodScreen: true };
+    if (isCloudCalibration) {
+      openRoute(navigation, TabbedInstallationRoutes.CLOUD_CONNECTING, { ...params, hasUpdate: false });
+    } else {
+      openRoute(navigation, TabbedInstallationRoutes.LOCAL_CONNECTING, {
+        ...params,
+        entryPoint: false,
+        installationId,
+      });
+    }
+  }
+
+  function renderAction() {
+    const isKnown = calibrationStatus !== CalibrationStatus.Unknown && hasLoaded;
+    if (running.length > 0 || (isKnown && isCalibrated && open.length > 0)) {
+      return (
+        <PublishEventListWrapper
+          installation={installation}
+          publishEvents={open}
+          scrollToPublishEventId={route.params?.scrollToPublishEventId}
+        />
+      );
+    }
+    if (!isKnown) return <Spinner />;
+    if (isCalibrated) return <ReadyToRecordBlock onStart={startRecording} onRecalibrate={recalibrate} />;
+    return <CalibrateBlock onCalibrate={recalibrate} />;
+  }
+
+  return (
+    <TabLayout tab="Record" testID="record-tab-view">
+      <View testID="record-tab-preview-section">
+        {installation && isCalibrated && <RecordPreview installation={installation} running={running} />}
+      </View>
+      <View testID="record-tab-action-section" style={styles.action}>
+        {renderAction()}
+      </View>
+    </TabLayout>
+  );
+}
 
 export const RecordOptions = (): BottomTabNavigationOptions => ({
   tabBarIcon: ({ focused }) => <TabIcon icon={IconRecord} focused={focused} />,
   tabBarLabel: OstrelI18n.t('tabbedInstallation.tabs.record'),
   tabBarButtonTestID: 'record-tab',
 });
+
+/** As the camera last told it. Only on its own Wi-Fi it can also be asked. */
+function useCalibrationStatus(isViewActive: boolean): CalibrationStatus {
+  const reported = useAppSelector(getPortableCalibrationStatus);
+  const isOnCameraWifi = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
+  const [status, setStatus] = useState(CalibrationStatus.Unknown);
+  const isReported = reported !== CalibrationStatus.Unknown;
+  if (isViewActive && isReported && reported !== status) setStatus(reported);
+
+  useEffect(() => {
+    if (!isViewActive || isReported || !isOnCameraWifi) return;
+    let isWanted = true;
+    CameraApi.getCalibrationStatus().then(
+      answer => isWanted && setStatus(answer),
+      error => logError(getErrorMessage(error), 'loadCalibrationResult'),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [isViewActive, isReported, isOnCameraWifi]);
+  return status;
+}
+
+/** A camera that lives on its external battery is looked at once, when the tab has opened. */
+function useExternalBatteryCheck(openCheck: () => void) {
+  const installationId = useAppSelector(getCurrentInstallation)?.installationId;
+  const needsExternalBattery = useAppSelector(state =>
+    getDoesInstallationHaveLimitedCapacityBattery(state, installationId),
+  );
+  const battery = useAppSelector(getLatestBatteryStatus);
+  const isDecided = useRef(false);
+  const decide = useEffectEvent(() => {
+    isDecided.current = true;
+    if (!DevicePowerUtilities.isDevicePluggedIn(battery)) openCheck();
+  });
+  const isKnown = battery !== null;
+  useEffect(() => {
+    if (needsExternalBattery && isKnown && !isDecided.current) decide();
+  }, [needsExternalBattery, isKnown]);
+}
+
+const styles = StyleSheet.create({ action: { flex: 1, justifyContent: 'center' } });

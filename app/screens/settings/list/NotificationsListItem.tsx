@@ -41,7 +41,7 @@ export function NotificationsListItem({
         </View>
       ) : (
         <TouchableOpacity accessibilityRole="button" onPress={openAppSettings} style={styles.button}>
-          <Text alignment="center" style={styles.action}>
+          <Text alignment="center" color="action">
             {texts.openSettings}
           </Text>
         </TouchableOpacity>
@@ -65,5 +65,4 @@ const styles = StyleSheet.create({
   },
   text: { flex: 1 },
   button: { paddingTop: 14 },
-  action: { color: ColorsLight.utilityAction },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, SectionList, StyleSheet, View } from 'react-native';
+import { Image, Text as PlainText, SectionList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppStyles } from '@/app/components/AppStyles';
 import { SectionListItemSeparator } from '@/app/components/list/SectionListItemSeparator';
@@ -65,9 +65,7 @@ function SectionEnd({ footer, hideSeparator }: SettingsSection) {
 
 const Explanation = ({ children }: { children: ReactNode }) => (
   <View style={styles.explanation}>
-    <Text level="small" color="subtle" style={styles.explanationText}>
-      {children}
-    </Text>
+    <PlainText style={styles.explanationText}>{children}</PlainText>
   </View>
 );
 
@@ -80,5 +78,5 @@ const styles = StyleSheet.create({
   titleIcon: { width: 20, height: 20, resizeMode: 'contain' },
   title: { flexShrink: 1, fontWeight: 'bold' },
   explanation: { paddingVertical: 13, paddingLeft: SylvoSpace.one, paddingRight: 35 },
-  explanationText: { lineHeight: 18 },
+  explanationText: { fontSize: 14, lineHeight: 18, color: ColorsLight.contentSubtle },
 });

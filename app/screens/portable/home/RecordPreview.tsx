@@ -1,0 +1,51 @@
+import { Image, StyleSheet } from 'react-native';
+import { useAppSelector } from '@/app/components/hooks/useAppSelector';
+import { InstallationPreview } from '@/app/screens/recording/list/InstallationPreview';
+import { CameraEndpoint } from '@/app/state/cameraEndpoints';
+import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
+import type { PublishEvent } from '@/app/state/records/PublishEvent';
+import { StreamType } from '@/app/state/records/StreamType';
+import { getThumbnail } from '@/app/state/rules/getThumbnail';
+import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
+import { getLastCalibrated } from '@/app/state/selectors/calibration';
+import { getRtmpPreviewEnabled } from '@/app/state/selectors/featurePrivileges';
+import portableCamera from '@/assets/md1-front.png';
+import { QuorvelConstants } from '@/quorvel/QuorvelConstants';
+
+const RELOAD_INTERVAL_MS = 1000;
+
+type RecordPreviewProps = { installation: InstallationRecord; running: readonly PublishEvent[] };
+
+/** What a calibrated camera sees, or what it looks like while no picture can be had. */
+export function RecordPreview({ installation, running }: RecordPreviewProps) {
+  const isOnCameraWifi = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
+  const isRtmpAllowed = useAppSelector(getRtmpPreviewEnabled);
+  const lastCalibrated = useAppSelector(state => getLastCalibrated(state, installation.installationId));
+  const isTacticalRecorded = running.some(({ streams }) =>
+    streams?.some(({ streamType }) => streamType === StreamType.Tactical),
+  );
+
+  function findSource() {
+    if (!isOnCameraWifi) return getThumbnail(installation, StreamType.ZoomedInPanoramic)?.url;
+    const canPlayStream = isTacticalRecorded && isRtmpAllowed && !QuorvelConstants.isRunningOnQuorvelClient;
+    return canPlayStream
+      ? CameraEndpoint.CAMERA_RTMP_TACTICAL
+      : CameraEndpoint.CAMERA_FETCH_FRESH_CALIBRATION_IMAGE_URL;
+  }
+
+  const url = findSource();
+  if (!url) return <Image source={portableCamera} style={styles.product} />;
+  return (
+    <InstallationPreview
+      fillFrame
+      url={url}
+      intervalInMs={RELOAD_INTERVAL_MS}
+      loadIfModifiedAfter={lastCalibrated}
+      startTime={running[0]?.startTime}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  product: { width: '100%', marginVertical: '10%', resizeMode: 'contain' },
+});

@@ -1,0 +1,72 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { AppStyles } from '@/app/components/AppStyles';
+import { useI18n } from '@/app/i18n/useI18n';
+import Button from '@/sylvo/components/button/Button.component';
+import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
+import Subhead from '@/sylvo/components/text/Subhead.component';
+import Text from '@/sylvo/components/text/Text.component';
+
+// What the record tab offers while nothing is planned.
+
+type ReadyToRecordBlockProps = { onStart: () => void; onRecalibrate: () => void };
+
+export function ReadyToRecordBlock({ onStart, onRecalibrate }: ReadyToRecordBlockProps) {
+  const texts = useI18n({
+    header: 'tabbedInstallation.record.readyToRecord.header',
+    message: 'tabbedInstallation.record.readyToRecord.message',
+    start: 'tabbedInstallation.record.readyToRecord.primaryAction',
+    recalibrate: 'tabbedInstallation.record.readyToRecord.secondaryAction',
+  });
+  return (
+    <ScrollView
+      testID="record-tab-calibrated"
+      contentContainerStyle={[AppStyles.readableWidth, styles.block]}
+    >
+      <Subhead level="small" alignment="center">
+        {texts.header}
+      </Subhead>
+      <Text level="small" isTight alignment="center">
+        {texts.message}
+      </Text>
+      <Button isBlock size="small" testID="start-recording-button" text={texts.start} onPress={onStart} />
+      <Button
+        isBlock
+        size="small"
+        buttonType="subtle"
+        testID="recalibrate-button"
+        text={texts.recalibrate}
+        onPress={onRecalibrate}
+      />
+    </ScrollView>
+  );
+}
+
+export function CalibrateBlock({ onCalibrate }: { onCalibrate: () => void }) {
+  const texts = useI18n({
+    header: 'tabbedInstallation.record.needToCalibrate.header',
+    message: 'tabbedInstallation.record.needToCalibrate.message',
+    action: 'tabbedInstallation.record.needToCalibrate.action',
+  });
+  return (
+    <ScrollView
+      testID="record-tab-need-calibration"
+      contentContainerStyle={[AppStyles.readableWidth, styles.block]}
+    >
+      <Subhead alignment="center">{texts.header}</Subhead>
+      <Text level="small" alignment="center">
+        {texts.message}
+      </Text>
+      <Button isBlock testID="record-tab-calibration-button" text={texts.action} onPress={onCalibrate} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SylvoSpace.threeQuarter,
+    paddingHorizontal: SylvoSpace.one,
+  },
+});

@@ -1,0 +1,78 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { TabbedInstallationCloudScreens } from '@/app/screens/portable/portableScreens';
+import { installationId, startSession } from '@/app/start/session.fixture';
+import { showScreen } from '@/app/start/showScreen.fixture';
+import { CAMERA_FETCHED_STATUS, HARVO_PUBLISH_EVENTS_LOADED } from '@/app/state/actionTypes';
+import { ModalRoutes, TabbedInstallationRoutes } from '@/app/state/navigation/routes';
+import { CalibrationStatus } from '@/app/state/records/CalibrationStatus';
+import { PublishEventStatus, PublishEventType } from '@/app/state/records/PublishEvent';
+import { simulateServers } from '@/simulator/simulateServers';
+
+simulateServers();
+
+type Scene = { calibration?: CalibrationStatus; events?: PublishEventStatus[] };
+
+function openRecordTab({ calibration = CalibrationStatus.Unknown, events }: Scene) {
+  const session = startSession();
+  const startTime = new Date().toISOString();
+  const status = {
+    installationId,
+    createdAt: startTime,
+    detailedStatus: { portableCalibrationStatus: calibration },
+  };
+  session.dispatch({ type: CAMERA_FETCHED_STATUS, payload: { installationId, status } });
+  if (events) {
+    const publishEvents = events.map((status, index) => ({
+      publishEventId: String(index),
+      publishEventType: PublishEventType.Practice,
+      publishEventName: `Recording ${index}`,
+      status,
+      startTime,
+      stopTime: new Date(Date.now() + 3_600_000).toISOString(),
+    }));
+    session.dispatch({ type: HARVO_PUBLISH_EVENTS_LOADED, payload: { installationId, publishEvents } });
+  }
+  return {
+    ...session,
+    ...showScreen(session, TabbedInstallationCloudScreens(), TabbedInstallationRoutes.HOME),
+  };
+}
+
+const { Unknown, NotStarted, Finished } = CalibrationStatus;
+const { Scheduled, Recording, Uploaded } = PublishEventStatus;
+
+test.each<[string, string, Scene]>([
+  ['a recording that runs, whatever the camera tells', 'Recording 0', { events: [Recording] }],
+  ['what is planned', 'Recording 0', { calibration: Finished, events: [Scheduled] }],
+  ['how to begin', 'Start Recording', { calibration: Finished, events: [Uploaded] }],
+  ['the way to the calibration', 'Calibrate to Start a Recording', { calibration: NotStarted, events: [] }],
+])('the record tab shows %s', (_case, text, scene) => {
+  openRecordTab(scene);
+  expect(screen.getByText(text)).toBeOnTheScreen();
+  screen.unmount();
+});
+
+test.each<[string, Scene]>([
+  ['the calibration is unknown', { calibration: Unknown, events: [] }],
+  ['no recordings have been loaded', { calibration: Finished }],
+])('nothing can be begun while %s', (_case, scene) => {
+  openRecordTab(scene);
+  expect(screen.queryByTestId('start-recording-button')).toBeNull();
+  expect(screen.queryByTestId('record-tab-calibration-button')).toBeNull();
+  screen.unmount();
+});
+
+test('a new recording is for the camera at hand', async () => {
+  const { openScreens } = openRecordTab({ calibration: Finished, events: [] });
+  fireEvent.press(screen.getByTestId('start-recording-button'));
+  await waitFor(() => expect(openScreens()?.at(-1)).toBe(ModalRoutes.NEW_RECORDING));
+  screen.unmount();
+});
+
+test('recordings that are over are in a tab of their own', () => {
+  openRecordTab({ calibration: Finished, events: [Uploaded, Scheduled] });
+  expect(screen.queryByText('Recording 0')).toBeNull();
+  fireEvent.press(screen.getByTestId('recordings-tab'));
+  expect(screen.getByText('Recording 0')).toBeOnTheScreen();
+  screen.unmount();
+});
