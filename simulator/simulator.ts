@@ -2,6 +2,8 @@ import { phone } from '@/platform/phone.web';
 import { settings } from '@/settings';
 import { endFailures, fail } from './failures';
 import { createHeads } from './world/cameraHeads';
+import { moveUpdateTo } from './world/cameraReports';
+import type { UpdateStage } from './world/model';
 import { resetWorld, world } from './world/world';
 
 export const simulator = {
@@ -20,6 +22,11 @@ export const simulator = {
   /** Makes it a camera with one to six heads. */
   giveHeads(installationId: string, count: number) {
     simulator.installation(installationId).camera.heads = createHeads(installationId, count);
+  },
+
+  /** An update that was asked for goes on by itself, until this holds it at a stage. */
+  moveUpdateTo(installationId: string, stage: UpdateStage) {
+    moveUpdateTo(simulator.installation(installationId).camera, stage);
   },
 
   /** A recording by its `publishEventId`. */

@@ -58,7 +58,7 @@ export { getDeviceStatus, updateLatestStatus } from './camera/deviceStatusAction
 export { getLatestVersion, setLatestDeviceVersion } from './camera/deviceVersionActions';
 export { forgetOtherCamera } from './camera/forgetOtherCamera';
 export { getLatestHeartbeat } from './camera/heartbeatActions';
-export { getJoinErrorScreen } from './camera/joinErrorScreens';
+export { type ErrorScreen, getJoinErrorScreen } from './camera/joinErrorScreens';
 export { leaveCamera } from './camera/leaveCamera';
 export {
   clearWebRtcViewerCredentialsForInstallation,
@@ -68,6 +68,7 @@ export {
 } from './camera/liveViewActions';
 export { getLatestNetworkTest, resetNetworkTests } from './camera/networkTestActions';
 export { getInstallationStatusHistory, setInstallationStatusHistory } from './camera/statusHistoryActions';
+export { waitForConnection } from './camera/waitForConnection';
 export { checkCameraConnection } from './installation/checkCameraConnection';
 export { finalizeInstall, getTokenToUse, rawImageStepUpdate } from './installation/finalizeInstall';
 export { finishInstallation } from './installation/finishInstallation';

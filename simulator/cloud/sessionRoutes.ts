@@ -42,6 +42,7 @@ export const sessionRoutes = [
 
   /** The website itself, which the app asks for to find out whether it is online. */
   cloudSite.get('/', anyone, () => null),
+  cloud.get('', anyone, () => null),
 ];
 
 function hasCredentials({ email, password }: Person, sent: ValuesOf<typeof credentials>) {

@@ -2,7 +2,7 @@ import type { DetailedStatus, DeviceStatus } from '@/app/state/records/DeviceSta
 import type { Heartbeat } from '@/app/state/records/Heartbeat';
 import type { Sent } from '@/simulator/sent';
 import { calibrationAt } from './calibration';
-import type { Camera, Installation } from './model';
+import type { Camera, Installation, UpdateStage } from './model';
 import { world } from './world';
 
 /** How often a camera reports its status to the cloud, and how often it sends a sign of life. */
@@ -11,9 +11,13 @@ const HEARTBEAT_INTERVAL_MS = 2_000;
 /** How often a camera looks at itself without being asked. */
 const SELF_CHECK_INTERVAL_MS = 5_000;
 
-/** An update waits until the first of these times after it was asked for, and is done at the second. */
-const UPDATE_STARTS_AFTER_MS = 20_000;
-const UPDATE_TAKES_MS = 60_000;
+/** How an update goes by itself, in milliseconds after it was asked for. */
+const updatePlan: [UpdateStage, number][] = [
+  ['Queued', 0],
+  ['Started', 20_000],
+  ['Restarting', 40_000],
+  ['Completed', 60_000],
+];
 
 const FULL_BATTERY_LASTS_SECONDS = 6 * 60 * 60;
 
@@ -22,7 +26,7 @@ const powerSource = { usbC: 1, battery: 2 };
 const calibrationStatus = { RUNNING: 1, NOT_STARTED: 2, STARTED: 3, FINISHED: 4, FAILED: 5 };
 const basicStatus = { green: 1, yellow: 2, red: 3 };
 
-type UpdateState = { version: string; target: string; status: 'Queued' | 'Started' | 'Completed' };
+type UpdateState = { version: string; target: string; status: Exclude<UpdateStage, 'Restarting'> };
 
 /** What a camera says about itself at a point in time. */
 export function detailedStatus(installation: Installation, at = Date.now()): Sent<DetailedStatus> {
@@ -86,23 +90,36 @@ export function statusHistory(installation: Installation, count: number, skip: n
 export function heartbeat({ camera }: Installation): Omit<Heartbeat, 'lastChecked'> {
   return {
     lastHeartbeat: new Date(latestBefore(camera, HEARTBEAT_INTERVAL_MS)).toISOString(),
-    isOnline: camera.offlineSince === null,
+    isOnline: offlineSince(camera) === null,
   };
 }
 
 export function startUpdate(camera: Camera, version: string) {
-  const askedAt = Date.now();
-  camera.software = updateAt(camera, askedAt).version;
-  camera.update = { version, askedAt };
+  const now = Date.now();
+  camera.software = updateAt(camera, now).version;
+  camera.update = { version, stages: updatePlan.map(([stage, afterMs]) => ({ stage, at: now + afterMs })) };
 }
 
-function latestBefore({ offlineSince }: Camera, intervalMs: number) {
-  const last = offlineSince ?? Date.now();
+/** From now on the update is at this stage, until the next call. */
+export function moveUpdateTo({ update }: Camera, stage: UpdateStage) {
+  if (!update) throw new Error('Nobody has asked for an update of this camera');
+  const now = Date.now();
+  update.stages = [...update.stages.filter(({ at }) => at < now), { stage, at: now }];
+}
+
+function latestBefore(camera: Camera, intervalMs: number) {
+  const last = offlineSince(camera) ?? Date.now();
   return last - (last % intervalMs);
 }
 
-function wasOnline({ offlineSince }: Camera, at: number) {
-  return offlineSince === null || at <= offlineSince;
+function wasOnline(camera: Camera, at: number) {
+  const since = offlineSince(camera);
+  return since === null || at <= since;
+}
+
+function offlineSince(camera: Camera) {
+  const reached = stageAt(camera, Date.now());
+  return camera.offlineSince ?? (reached?.stage === 'Restarting' ? reached.at : null);
 }
 
 function severity({ statusCodes }: Camera) {
@@ -110,14 +127,19 @@ function severity({ statusCodes }: Camera) {
   return statusCodes.length > 0 ? basicStatus.yellow : basicStatus.green;
 }
 
-function updateAt({ software, update }: Camera, at: number): UpdateState {
-  if (!update || at < update.askedAt) return { version: software, target: software, status: 'Completed' };
-  const elapsedMs = at - update.askedAt;
-  if (elapsedMs >= UPDATE_TAKES_MS) {
-    return { version: update.version, target: update.version, status: 'Completed' };
-  }
-  const status = elapsedMs < UPDATE_STARTS_AFTER_MS ? 'Queued' : 'Started';
-  return { version: software, target: update.version, status };
+function updateAt(camera: Camera, at: number): UpdateState {
+  const { software, update } = camera;
+  const stage = stageAt(camera, at)?.stage;
+  if (!update || !stage) return { version: software, target: software, status: 'Completed' };
+  return {
+    version: stage === 'Completed' ? update.version : software,
+    target: update.version,
+    status: stage === 'Restarting' ? 'Started' : stage,
+  };
+}
+
+function stageAt({ update }: Camera, time: number) {
+  return update?.stages.findLast(({ at }) => at <= time);
 }
 
 function network(installation: Installation, isOnline: boolean) {

@@ -47,7 +47,7 @@ export type Camera = {
   accessPoint: string;
   heads: CameraHead[];
   software: string;
-  update: { version: string; askedAt: number } | null;
+  update: SoftwareUpdate | null;
   /** Null while the camera has a way to the internet. */
   offlineSince: number | null;
   isEthernetConnected: boolean;
@@ -71,6 +71,12 @@ export type Camera = {
   clockOffsetMs: number;
   statusCodes: StatusCode[];
 };
+
+/** The stages that an update has reached or will reach, in their order. */
+export type SoftwareUpdate = { version: string; stages: { stage: UpdateStage; at: number }[] };
+
+/** A camera is offline while it restarts. */
+export type UpdateStage = 'Queued' | 'Started' | 'Restarting' | 'Completed' | 'Failed' | 'Rollback';
 
 export type CalibrationState = 'NOT_STARTED' | 'STARTED' | 'RUNNING' | 'FINISHED' | 'FAILED';
 

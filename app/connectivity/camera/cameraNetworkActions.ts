@@ -172,10 +172,14 @@ export function disconnectDeviceFromNetwork(ssid: string): AsyncAction<Promise<v
         SpanId: spanId,
         ...attributes,
       });
-    const fail = (result: string, details?: string) => {
+    const fail = (
+      result: string,
+      details?: string,
+      workflowState = WorkflowState.DisconnectDeviceFromNetworkFailed,
+    ) => {
       deleteDiagnostics.end(result, details);
       log(Func.Failed);
-      dispatch(setConnectingDeviceToNetworkWorkflowState(WorkflowState.DisconnectDeviceFromNetworkFailed));
+      dispatch(setConnectingDeviceToNetworkWorkflowState(workflowState));
     };
 
     log(Func.Begin);
@@ -188,7 +192,10 @@ export function disconnectDeviceFromNetwork(ssid: string): AsyncAction<Promise<v
       }
       if (!isWanted()) return;
       if (!isForgotten) {
-        fail('Failed');
+        // Without the camera's Wi-Fi every other try would fail as well.
+        const isOnCamera = await connectedToCamera(getVeyraWifiCredentials(getState()).veyraSsid);
+        if (isWanted())
+          fail('Failed', undefined, isOnCamera ? undefined : WorkflowState.AppDisconnectedFromDevice);
         return;
       }
       dispatch(setSelectedNetwork(null));
@@ -234,7 +241,7 @@ function finishJoin(
     // The camera's own Wi-Fi can break off while the camera changes networks.
     if (!(await connectedToCamera(veyraSsid))) {
       info('Lost direct connection to camera when adding a new wireless connection');
-      if (answer === JoinAnswer.Failed) return 'AppDisconnectedFromDevice';
+      if (answer === JoinAnswer.Failed || answer === JoinAnswer.Unknown) return 'AppDisconnectedFromDevice';
       if (mayHaveJoined) {
         if (!(await isBackOnCamera(veyraSsid, run))) return 'AppFailedToReconnect';
         info('Connection re-established, will finish checking new wireless connection');

@@ -149,7 +149,11 @@ export function disconnectFromWifi({
 export function disconnectFromWifiIfOnline(): AsyncAction<Promise<boolean>> {
   return async (dispatch, getState) => {
     const state = getState();
-    if (!AppConnectivitySelectors.connectedToLocalDevice(state)) return true;
+    if (!AppConnectivitySelectors.connectedToLocalDevice(state)) {
+      // The phone may be on its way there.
+      endJoins();
+      return true;
+    }
     if (!getIsEthernetConnected(state) && !getIsWifiConnected(state)) return false;
     dispatch(
       setConnectingDeviceToNetworkWorkflowState(

@@ -1,6 +1,8 @@
 import type { ScreenRegistrations } from '@/app/components/screen/ScreenRegistration';
 import {
+  ConnectDeviceToNetworkRoutes,
   InstallationInstallRoutes,
+  InstallationUpdateRoutes,
   KivoCalibrationRoutes,
   ModalRoutes,
   OnboardingRoutes,
@@ -13,6 +15,7 @@ import { VerifyKivoAngle, VerifyKivoAngleOptions } from './calibration/VerifyKiv
 import { CloudConnectingOptions, TabbedInstallationCloudConnecting } from './connecting/CloudConnecting';
 import { LocalConnectingOptions, TabbedInstallationLocalConnecting } from './connecting/LocalConnecting';
 import { TabbedInstallationHome, TabbedInstallationHomeOptions } from './home/TabbedInstallationHome';
+import { ConnectDeviceToNetwork, ConnectDeviceToNetworkOptions } from './network/ConnectDeviceToNetwork';
 import {
   ExternalBatteryConnectionCheck,
   ExternalBatteryConnectionCheckOptions,
@@ -32,6 +35,14 @@ import {
 import { OnboardingKivoUpload, OnboardingKivoUploadOptions } from './setup/OnboardingKivoUpload';
 import { SelectPitchSize, SelectPitchSizeOptions } from './setup/SelectPitchSize';
 import { SetupTripod, SetupTripodOptions } from './setup/SetupTripod';
+import { CameraIsUpdating, CameraIsUpdatingOptions } from './update/CameraIsUpdating';
+import {
+  ConfirmCameraUpdateRequirements,
+  ConfirmCameraUpdateRequirementsOptions,
+} from './update/ConfirmCameraUpdateRequirements';
+import { UnableToInitializeKivo, UnableToInitializeKivoOptions } from './update/UnableToInitializeKivo';
+import { UnableToUpdateKivo, UnableToUpdateKivoOptions } from './update/UnableToUpdateKivo';
+import { UpdateComplete, UpdateCompleteOptions } from './update/UpdateComplete';
 
 /** Reaching a portable camera, its home, and its own way into a network. */
 export const TabbedInstallationCloudScreens = (): ScreenRegistrations => ({
@@ -46,6 +57,10 @@ export const TabbedInstallationCloudScreens = (): ScreenRegistrations => ({
   [TabbedInstallationRoutes.HOME]: () => ({
     component: TabbedInstallationHome,
     options: TabbedInstallationHomeOptions,
+  }),
+  [ConnectDeviceToNetworkRoutes.CONNECT]: () => ({
+    component: ConnectDeviceToNetwork,
+    options: ConnectDeviceToNetworkOptions,
   }),
 });
 
@@ -99,4 +114,25 @@ export const KivoOnboardingScreens = (): ScreenRegistrations => ({
 });
 
 /** Updating a portable camera's software. */
-export const UpdateScreens = (): ScreenRegistrations => ({});
+export const UpdateScreens = (): ScreenRegistrations => ({
+  [InstallationUpdateRoutes.UPDATE_CONFIRM_CAMERA_UPDATE_REQUIREMENTS]: () => ({
+    component: ConfirmCameraUpdateRequirements,
+    options: ConfirmCameraUpdateRequirementsOptions,
+  }),
+  [InstallationUpdateRoutes.UPDATE_CAMERA_IS_UPDATING]: () => ({
+    component: CameraIsUpdating,
+    options: CameraIsUpdatingOptions,
+  }),
+  [InstallationUpdateRoutes.UPDATE_UNABLE_TO_INITIALIZE_KIVO]: () => ({
+    component: UnableToInitializeKivo,
+    options: UnableToInitializeKivoOptions,
+  }),
+  [InstallationUpdateRoutes.UPDATE_UNABLE_TO_UPDATE_KIVO]: () => ({
+    component: UnableToUpdateKivo,
+    options: UnableToUpdateKivoOptions,
+  }),
+  [InstallationUpdateRoutes.UPDATE_COMPLETE]: () => ({
+    component: UpdateComplete,
+    options: UpdateCompleteOptions,
+  }),
+});

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
@@ -27,6 +27,7 @@ import { CameraApi } from '@/app/services/api/CameraApi';
 import { isLocalNetworkErrorIOS } from '@/app/services/api/errorTypes';
 import { closeRoute } from '@/app/state/navigation/closeRoute';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
+import { replaceRoute } from '@/app/state/navigation/replaceRoute';
 import { TabbedInstallationRoutes } from '@/app/state/navigation/routes';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
@@ -47,6 +48,7 @@ const diagnostics = FlowDiagnosticsFactory.get(Op.ConnectingToCamera, 'LocalConn
 export const TabbedInstallationLocalConnecting = withNavigationEvents(
   ({ navigation, route }: ScreenProps<typeof LOCAL_CONNECTING>) => {
     const dispatch = useAppDispatch();
+    const stack = useNavigation();
     const isFocused = useIsFocused();
     const [subscriberId] = useState(() => random.randomUuid());
     const currentId = useAppSelector(getCurrentInstallationId);
@@ -100,7 +102,9 @@ export const TabbedInstallationLocalConnecting = withNavigationEvents(
       if (screen) diagnostics.end(screen.reason);
       else diagnostics.end('Error', getErrorMessage(error));
       if (isOpen.current) {
-        navigation.replace(screen?.route ?? KIVO_CONNECTION_ERROR, { localConnectingParams });
+        replaceRoute(stack, route.key, screen?.route ?? KIVO_CONNECTION_ERROR, {
+          localConnectingParams,
+        });
       }
     });
 
@@ -130,7 +134,7 @@ export const TabbedInstallationLocalConnecting = withNavigationEvents(
           getErrorMessage(error) || 'An unknown error occurred getCameraData in LocalConnecting.',
         );
       }
-      navigation.replace(isLocalNetworkError ? LOCAL_NETWORK_ERROR : KIVO_CONNECTION_ERROR, {
+      replaceRoute(stack, route.key, isLocalNetworkError ? LOCAL_NETWORK_ERROR : KIVO_CONNECTION_ERROR, {
         localConnectingParams,
       });
     });

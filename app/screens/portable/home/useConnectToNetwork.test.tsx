@@ -37,11 +37,9 @@ function visitPage({ isOnCameraWifi = false, wifiSsid = '' } = {}) {
   const status = { installationId, createdAt: new Date().toISOString(), detailedStatus };
   session.dispatch({ type: CAMERA_FETCHED_STATUS, payload: { installationId, status } });
 
-  const { openScreens, paramsInFront } = showScreen(
-    session,
-    TabbedInstallationCloudScreens(),
-    TabbedInstallationRoutes.HOME,
-  );
+  // Without the page itself, which would go on by itself.
+  const { [ConnectDeviceToNetworkRoutes.CONNECT]: _page, ...screens } = TabbedInstallationCloudScreens();
+  const { openScreens, paramsInFront } = showScreen(session, screens, TabbedInstallationRoutes.HOME);
   fireEvent.press(screen.getByTestId('camera-status-tab'));
   const open = () => {
     fireEvent.press(screen.getByTestId('wifi-block'));

@@ -1,0 +1,103 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { loadInstallation } from '@/app/connectivity';
+import { sleep } from '@/app/connectivity/sleep';
+import { installationId, startSession } from '@/app/start/session.fixture';
+import { showScreen } from '@/app/start/showScreen.fixture';
+import { VEYRA_CAMERA_WIFI_PWD } from '@/app/state/constants';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
+import {
+  AppRoutes,
+  ConnectDeviceToNetworkRoutes,
+  TabbedInstallationRoutes,
+} from '@/app/state/navigation/routes';
+import { ConnectDeviceToNetworkWorkflowState as WorkflowState } from '@/app/state/records/ConnectDeviceToNetworkWorkflowState';
+import { phone } from '@/platform/phone.web';
+import { simulateServers } from '@/simulator/simulateServers';
+import { ConnectDeviceToNetwork } from './ConnectDeviceToNetwork';
+
+const simulator = simulateServers();
+const { CONNECT } = ConnectDeviceToNetworkRoutes;
+const cameraWifi = 'OSTREL-KIVO-7F3A19C2';
+// In tests the toolkit can't follow a transition from a screen without gestures.
+const screens = { [CONNECT]: () => ({ component: ConnectDeviceToNetwork, options: { headerShown: false } }) };
+
+jest.mock('@/app/connectivity/sleep');
+
+beforeEach(() => {
+  phone.wifi.networks[cameraWifi] = VEYRA_CAMERA_WIFI_PWD;
+});
+afterEach(() => jest.mocked(sleep).mockReset());
+
+async function open({ wifi = null as string | null } = {}) {
+  simulator.installation(installationId).camera.wifi = wifi;
+  const session = startSession();
+  await session.dispatch(loadInstallation(installationId));
+  const onBack = jest.fn();
+  const shown = showScreen(session, screens, CONNECT, { onBack });
+  const workflowState = () => session.getState().appConnectivity.connectDeviceToNetworkWorkflowState;
+  return {
+    ...session,
+    onBack,
+    workflowState,
+    paramsInFront: shown.paramsInFront,
+    front: () => shown.openScreens()?.at(-1),
+  };
+}
+
+const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID));
+const choose = async (ssid: string) => fireEvent.press(await screen.findByText(ssid));
+const type = async (password: string) =>
+  fireEvent.changeText(await screen.findByTestId('password-text-input'), password);
+
+test('a wrong password is asked for again, then the camera is on the network and the page left', async () => {
+  const { onBack } = await open();
+  await choose('Larkmoor Staff');
+  await press('continue-button');
+  await type('1234567');
+  expect(screen.getByTestId('connect-device-button')).toBeDisabled();
+  await type('12345678');
+  await press('connect-device-button');
+  await screen.findByTestId('password-error-content');
+  await type('chalk-and-cheese');
+  expect(screen.queryByTestId('password-error-content')).toBeNull();
+  await press('connect-device-button');
+  await waitFor(() => expect(onBack).toHaveBeenCalledTimes(1));
+  expect(simulator.installation(installationId).camera.wifi).toBe('Larkmoor Staff');
+});
+
+test('a camera on a network must leave it before it can join another', async () => {
+  const { workflowState } = await open({ wifi: 'Larkmoor Staff' });
+  await screen.findByTestId('network-connected-view');
+  await choose('Larkmoor Guests');
+  expect(screen.getByTestId('continue-button')).toBeDisabled();
+  await choose('Larkmoor Staff');
+  await press('disconnect-button');
+  await waitFor(() => expect(simulator.installation(installationId).camera.wifi).toBeNull());
+  await waitFor(() => expect(workflowState()).toBe(WorkflowState.FetchingNetworksAvailableToDeviceSuccess));
+});
+
+test('a search that fails for good opens an error page, and its retry begins anew', async () => {
+  simulator.fail(500, /wireless/);
+  const { front, paramsInFront } = await open();
+  await waitFor(() => expect(front()).toBe(TabbedInstallationRoutes.KIVO_CONNECTION_ERROR));
+  expect(sleep).toHaveBeenCalledTimes(44);
+  simulator.endFailures();
+  const { onRetryConnection } = paramsInFront() as { onRetryConnection: () => void };
+  act(onRetryConnection);
+  expect(front()).toBe(CONNECT);
+  await screen.findByText('Larkmoor Staff');
+});
+
+test('whoever has left the page is not followed by its errors', async () => {
+  simulator.fail(500, /wireless/);
+  let pauses = 0;
+  jest.mocked(sleep).mockImplementation(async () => {
+    pauses++;
+    if (pauses === 3) act(() => NavigationService.back());
+  });
+  const { front } = await open();
+  await waitFor(() => expect(front()).toBe(AppRoutes.HOME));
+  await act(async () => {});
+  expect(pauses).toBeLessThan(6);
+  expect(front()).toBe(AppRoutes.HOME);
+});

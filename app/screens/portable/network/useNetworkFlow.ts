@@ -1,0 +1,233 @@
+import { StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useStore } from 'react-redux';
+import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
+import { useAppSelector } from '@/app/components/hooks/useAppSelector';
+import { Toast } from '@/app/components/Toast';
+import {
+  connectToWifi,
+  disconnectFromCameraWifi,
+  type ErrorScreen,
+  getAvailableNetworks,
+  getDeviceStatus,
+  getJoinErrorScreen,
+  setAvailableNetworks,
+  setConnectingDeviceToNetworkWorkflowState,
+  taskWithRetries,
+} from '@/app/connectivity';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
+import { FlowDiagnosticsFactory } from '@/app/logging/FlowDiagnosticsFactory';
+import { Func } from '@/app/logging/Func';
+import { getErrorMessage, logError, logEvent } from '@/app/logging/logging';
+import { Op } from '@/app/logging/Op';
+import { isLocalNetworkErrorIOS } from '@/app/services/api/errorTypes';
+import { DEFAULT_RETRY_INTERVAL_MS } from '@/app/state/constants';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
+import { replaceRoute } from '@/app/state/navigation/replaceRoute';
+import type { ParamsOf } from '@/app/state/navigation/routeParameters';
+import { ConnectDeviceToNetworkRoutes, TabbedInstallationRoutes } from '@/app/state/navigation/routes';
+import type { RootState } from '@/app/state/RootState';
+import { ConnectDeviceToNetworkWorkflowState as WorkflowState } from '@/app/state/records/ConnectDeviceToNetworkWorkflowState';
+import type { NetworkDto } from '@/app/state/records/NetworkDto';
+import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
+import {
+  getCurrentWifiConnection,
+  tryGetTargetWifiConnection,
+} from '@/app/state/selectors/cameraWirelessConnections';
+import { getCurrentInstallation } from '@/app/state/selectors/currentInstallation';
+import { rememberCamera } from '@/app/state/stillWanted';
+
+const FETCH_ATTEMPTS = 45;
+
+const { CONNECT } = ConnectDeviceToNetworkRoutes;
+const { ADDITIONAL_NETWORK_HELP, KIVO_CONNECTION_ERROR, LOCAL_NETWORK_ERROR } = TabbedInstallationRoutes;
+
+const joinDiagnostics = FlowDiagnosticsFactory.get(Op.ConnectingToCamera, 'ConnectDeviceToNetwork');
+const fetchDiagnostics = FlowDiagnosticsFactory.get(
+  Op.FetchingKivoWirelessNetworks,
+  'ConnectDeviceToNetwork',
+);
+
+type FlowOptions = { params: ParamsOf<typeof CONNECT>; connect: () => void };
+
+/**
+ * Takes the step that is due in each state of the workflow: the phone joins the camera, the camera looks for
+ * networks, the one that was chosen is checked, and a camera that is on it is left. Whoever closes the page
+ * ends what is under way.
+ */
+export function useNetworkFlow({ params, connect }: FlowOptions): void {
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const isFocused = useIsFocused();
+  const workflowState = useAppSelector(AppConnectivitySelectors.connectDeviceToNetworkWorkflowState);
+  const isJoining = useRef(false);
+  const isOpen = () => navigation.getState()?.routes.some(route => route.key === key) ?? false;
+  const goTo = (state: WorkflowState) => dispatch(setConnectingDeviceToNetworkWorkflowState(state));
+
+  useEffect(() => {
+    return () => {
+      const isJoined = AppConnectivitySelectors.connectedToLocalDevice(getState());
+      if (isJoining.current && !isJoined) dispatch(disconnectFromCameraWifi());
+    };
+  }, [dispatch, getState]);
+
+  /** By then this page is gone, and an error page stands in its place. */
+  function onRetryConnection() {
+    const { navigatorRef } = NavigationService;
+    goTo(WorkflowState.ConnectAppToDevice);
+    if (navigatorRef.getCurrentRoute()?.name === ADDITIONAL_NETWORK_HELP) NavigationService.back();
+    const { onBack, onWifiConnected } = params;
+    navigatorRef.dispatch(StackActions.replace(CONNECT, { onBack, onWifiConnected }));
+  }
+
+  const replaceWith = (errorScreen: ErrorScreen['route'] | typeof KIVO_CONNECTION_ERROR) =>
+    replaceRoute(navigation, key, errorScreen, { onRetryConnection });
+
+  async function joinCamera() {
+    if (isJoining.current) return;
+    isJoining.current = true;
+    joinDiagnostics.begin();
+    logEvent(Func.Begin, Op.ForceLocalConnectionToCamera);
+    await dispatch(
+      connectToWifi({
+        onSuccess() {
+          joinDiagnostics.end('Success');
+          logEvent(Func.Completed, Op.ForceLocalConnectionToCamera);
+          if (isOpen()) goTo(WorkflowState.ConnectAppToDeviceSuccess);
+        },
+        onCanceled() {
+          joinDiagnostics.end('Canceled');
+          logEvent(Func.Failed, Op.ForceLocalConnectionToCamera);
+          if (!isOpen()) return;
+          goTo(WorkflowState.ConnectAppToDeviceFailed);
+          params.onBack();
+        },
+        onError(error) {
+          logError(`Forcing direct connection to camera failed. ${error}`, 'forceLocalConnection');
+          const screen = getJoinErrorScreen(error);
+          if (screen) joinDiagnostics.end(screen.reason);
+          else joinDiagnostics.end('Error', getErrorMessage(error));
+          if (!isOpen()) return;
+          replaceWith(screen?.route ?? KIVO_CONNECTION_ERROR);
+          goTo(WorkflowState.ConnectAppToDeviceFailed);
+        },
+      }),
+    );
+    isJoining.current = false;
+    if (isOpen() && navigation.isFocused()) navigation.setParams({ showBack: true } as object);
+  }
+
+  async function fetchNetworks() {
+    const isSameCamera = rememberCamera(getState);
+    const isWanted = () => isOpen() && isSameCamera();
+    fetchDiagnostics.begin();
+    logEvent(Func.Begin, Op.FetchingKivoWirelessNetworks);
+    goTo(WorkflowState.FetchingNetworksAvailableToDevice);
+
+    let hasFailed = false;
+    let isAllowed = true;
+    const networks = await taskWithRetries({
+      async task() {
+        try {
+          return await dispatch(getAvailableNetworks());
+        } catch (error) {
+          isAllowed = !isLocalNetworkErrorIOS(error);
+          throw error;
+        }
+      },
+      options: {
+        retries: FETCH_ATTEMPTS,
+        retryDelay: DEFAULT_RETRY_INTERVAL_MS,
+        retryOn: attempt => isWanted() && isAllowed && attempt < FETCH_ATTEMPTS,
+      },
+      onFailure(error) {
+        hasFailed = true;
+        if (!isWanted()) return;
+        logFetchFailure(
+          isAllowed
+            ? getErrorMessage(error, 'An unknown error occurred while fetching wireless networks.')
+            : 'LocalNetworkErrorIOS',
+        );
+        replaceWith(isAllowed ? KIVO_CONNECTION_ERROR : LOCAL_NETWORK_ERROR);
+      },
+    });
+    if (hasFailed || !isWanted()) return;
+
+    fetchDiagnostics.end('Success');
+    logEvent(Func.Completed, Op.FetchingKivoWirelessNetworks);
+    // Without a list from a phone that has lost the camera, another search would fail too.
+    if (!networks && !AppConnectivitySelectors.connectedToLocalDevice(getState())) {
+      goTo(WorkflowState.AppDisconnectedFromDevice);
+      return;
+    }
+    dispatch(setAvailableNetworks(networks));
+    await dispatch(getDeviceStatus(true));
+  }
+
+  async function checkSelectedNetwork() {
+    const network = AppConnectivitySelectors.selectedNetwork(getState());
+    if (!network) return;
+    if (!network.isSecure()) return connect();
+    refreshStatus();
+    // The camera knows the password of a network that it has saved.
+    if (tryGetTargetWifiConnection(getState())) connect();
+    else goTo(WorkflowState.GetNetworkCredentials);
+  }
+
+  function refreshStatus() {
+    Promise.resolve(dispatch(getDeviceStatus(true))).catch(error =>
+      logError(
+        getErrorMessage(error, 'An unknown error occurred while checking network security.'),
+        'checkNetworkSecurityAndProceed',
+      ),
+    );
+  }
+
+  function exit() {
+    const state = getState();
+    const installationName = getCurrentInstallation(state)?.name ?? 'Veyra camera';
+    const networkName = getCurrentWifiConnection(state)?.ssid ?? 'wifi network';
+    goTo(WorkflowState.AppDisconnectingFromDevice);
+    if (params.onWifiConnected) params.onWifiConnected();
+    else params.onBack();
+    Toast.show({
+      text: OstrelI18n.t('connection.toastConnectionSuccessMessage', { installationName, networkName }),
+      position: 'top',
+      mode: 'success',
+    });
+  }
+
+  const takeStep = useEffectEvent(() => {
+    switch (workflowState) {
+      case WorkflowState.Initializing:
+        return goTo(WorkflowState.ConnectAppToDevice);
+      case WorkflowState.ConnectAppToDevice:
+        return joinCamera();
+      case WorkflowState.ConnectAppToDeviceSuccess:
+        return fetchNetworks();
+      case WorkflowState.CheckingForSavedConnection:
+        return checkSelectedNetwork();
+      case WorkflowState.ConnectDeviceToNetworkSuccess:
+        return exit();
+      case WorkflowState.DisconnectDeviceFromNetworkSuccess:
+        return goTo(WorkflowState.FetchingNetworksAvailableToDeviceSuccess);
+    }
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each state has its step
+  useEffect(() => {
+    if (isFocused) takeStep();
+  }, [isFocused, workflowState]);
+}
+
+/** With a network of its own, the camera has to leave it before it joins another. */
+export function maySelect(network: NetworkDto, current: { ssid?: string | null } | null): boolean {
+  return !current || current.ssid === network.ssid;
+}
+
+function logFetchFailure(message: string) {
+  logEvent(Func.Failed, Op.FetchingKivoWirelessNetworks);
+  logError(message, 'fetchAvailableNetworks');
+  fetchDiagnostics.end('Error', message);
+}

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { IconConfirmation } from '@/sylvo/components/icons/utility/IconConfirmation';
+import { IconCritical } from '@/sylvo/components/icons/utility/IconCritical';
+import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
+import Text from '@/sylvo/components/text/Text.component';
+
+type CanUpdateCheckProps = {
+  canUpdate: boolean;
+  canUpdateText: string;
+  cannotUpdateText: string;
+  canUpdateSecondaryText?: string;
+  cannotUpdateSecondaryText?: string;
+};
+
+/** One thing that an update needs, and whether it is there. */
+export function CanUpdateCheck({
+  canUpdate,
+  canUpdateText,
+  cannotUpdateText,
+  canUpdateSecondaryText,
+  cannotUpdateSecondaryText,
+}: CanUpdateCheckProps) {
+  const secondaryText = canUpdate ? canUpdateSecondaryText : cannotUpdateSecondaryText;
+  return (
+    <View style={styles.row}>
+      {canUpdate ? (
+        <IconConfirmation size="large" color="confirmation" />
+      ) : (
+        <IconCritical size="large" color="critical" />
+      )}
+      <View style={styles.texts}>
+        <Text>{canUpdate ? canUpdateText : cannotUpdateText}</Text>
+        {Boolean(secondaryText) && (
+          <Text color="subtle" style={styles.secondary}>
+            {secondaryText}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', width: '100%', marginBottom: SylvoSpace.one },
+  texts: { flex: 1, marginLeft: SylvoSpace.one },
+  secondary: { fontStyle: 'italic' },
+});

@@ -1,0 +1,89 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getLatestVersion, loadInstallation } from '@/app/connectivity';
+import { installationId, startSession } from '@/app/start/session.fixture';
+import { showScreen } from '@/app/start/showScreen.fixture';
+import { HARVO_PUBLISH_EVENTS_LOADED } from '@/app/state/actionTypes';
+import { InstallationInitializationRoutes, InstallationUpdateRoutes } from '@/app/state/navigation/routes';
+import { PublishEventStatus, PublishEventType } from '@/app/state/records/PublishEvent';
+import { simulateServers } from '@/simulator/simulateServers';
+import { CameraIsUpdating } from './CameraIsUpdating';
+import { UnableToInitializeKivo } from './UnableToInitializeKivo';
+import { UpdateComplete } from './UpdateComplete';
+import { getMayUpdateStart } from './updateRequirements';
+
+const simulator = simulateServers();
+const { UPDATE_CAMERA_IS_UPDATING, UPDATE_COMPLETE, UPDATE_UNABLE_TO_INITIALIZE_KIVO } =
+  InstallationUpdateRoutes;
+// In tests the toolkit can't follow a transition from a screen without gestures.
+const options = { headerShown: false };
+const screens = {
+  [UPDATE_CAMERA_IS_UPDATING]: () => ({ component: CameraIsUpdating, options }),
+  [UPDATE_COMPLETE]: () => ({ component: UpdateComplete, options }),
+  [UPDATE_UNABLE_TO_INITIALIZE_KIVO]: () => ({ component: UnableToInitializeKivo, options }),
+};
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+async function startWithOldSoftware() {
+  simulator.world.newestCameraSoftware = '99.0.0';
+  const session = startSession();
+  await session.dispatch(loadInstallation(installationId));
+  await session.dispatch(getLatestVersion());
+  return session;
+}
+
+test('a camera that the cloud doesn’t take as set up can be tried again', async () => {
+  const session = await startWithOldSoftware();
+  const { openScreens } = showScreen(session, screens, UPDATE_COMPLETE, { isFirstUpdate: true });
+  const endFailure = simulator.fail(500, '/initialize');
+  press('Continue');
+  await screen.findByText('Camera Not Ready');
+  endFailure();
+  press('Try Again');
+  await waitFor(() => expect(openScreens()).toEqual(['home', UPDATE_COMPLETE]));
+  press('Continue');
+  await waitFor(() =>
+    expect(openScreens()?.at(-1)).toBe(InstallationInitializationRoutes.INIT_ALLOW_NOTIFICATIONS),
+  );
+});
+
+test('the phone leaves the camera’s Wi-Fi before it asks for the update, and a refusal ends nothing', async () => {
+  const session = await startWithOldSoftware();
+  session.joinCamera();
+  simulator.fail(409, '/update-device');
+  const { openScreens } = showScreen(session, screens, UPDATE_CAMERA_IS_UPDATING, {});
+  const types = () => session.dispatched.map(({ type }) => type);
+  await waitFor(() => expect(types()).toContain('installation_status_history_start_polling'));
+  expect(session.getState().appConnectivity.connectedToLocalDevice).toBe(false);
+  expect(openScreens()).toEqual(['home', UPDATE_CAMERA_IS_UPDATING]);
+  screen.unmount();
+  expect(types()).toContain('installation_status_history_stop_polling');
+});
+
+const MINUTE_MS = 60_000;
+
+test.each<[string, PublishEventStatus | null, number, boolean]>([
+  ['no recordings', null, 0, true],
+  ['a recording that runs', PublishEventStatus.Recording, -10, false],
+  ['a recording that should have begun', PublishEventStatus.Scheduled, -1, false],
+  ['a recording in less than two hours', PublishEventStatus.Scheduled, 119, false],
+  ['a recording later than that', PublishEventStatus.Scheduled, 121, true],
+  ['an upload that waits', PublishEventStatus.Recorded, -90, false],
+  ['recordings that are done', PublishEventStatus.Uploaded, -90, true],
+])('whether an update may start with %s', async (_recordings, status, startsInMinutes, mayStart) => {
+  const session = await startWithOldSoftware();
+  const minutesFromNow = (minutes: number) => new Date(Date.now() + minutes * MINUTE_MS).toISOString();
+  const recording = {
+    publishEventId: 'final',
+    publishEventType: PublishEventType.Game,
+    status,
+    startTime: minutesFromNow(startsInMinutes),
+    stopTime: minutesFromNow(startsInMinutes + 60),
+  };
+  session.dispatch({
+    type: HARVO_PUBLISH_EVENTS_LOADED,
+    payload: { installationId, publishEvents: status ? [recording] : [] },
+  });
+  expect(getMayUpdateStart(session.getState(), false)).toBe(mayStart);
+  expect(getMayUpdateStart(session.getState(), true)).toBe(true);
+});

@@ -1,0 +1,33 @@
+import type { RootState } from '@/app/state/RootState';
+import { PublishEventStatus } from '@/app/state/records/PublishEvent';
+import { getIsCameraAbleToUpdate } from '@/app/state/selectors/cameraUpdateReadiness';
+import { getCurrentInstallation } from '@/app/state/selectors/currentInstallation';
+import {
+  getRecordedOrUploadingPublishEventsSelector,
+  getScheduledOrInProgressPublishEventsSelector,
+} from '@/app/state/selectors/publishEvents';
+import { getIsInstallationAbleToUpdate } from '@/app/state/selectors/updateReadiness';
+
+const FREE_TIME_NEEDED_MS = 2 * 60 * 60 * 1000;
+
+/** Whether an update of the current camera would get in the way of a recording. */
+export function getIsRecordingOrDue(state: RootState): boolean {
+  const neededUntil = Date.now() + FREE_TIME_NEEDED_MS;
+  return getScheduledOrInProgressPublishEventsSelector(state, getCurrentInstallation(state)).some(
+    ({ status, startTime }) =>
+      status === PublishEventStatus.Recording || new Date(startTime).getTime() < neededUntil,
+  );
+}
+
+export function getHasWaitingUploads(state: RootState): boolean {
+  return getRecordedOrUploadingPublishEventsSelector(state, getCurrentInstallation(state)).length > 0;
+}
+
+/** A new camera has no recordings that could be in the way. */
+export function getMayUpdateStart(state: RootState, isFirstUpdate: boolean): boolean {
+  // What the cloud last heard of the camera is enough, whatever the camera's own status lacks.
+  const isAble =
+    getIsCameraAbleToUpdate(state) ||
+    getIsInstallationAbleToUpdate(state, getCurrentInstallation(state)?.installationId);
+  return isAble && (isFirstUpdate || (!getIsRecordingOrDue(state) && !getHasWaitingUploads(state)));
+}
