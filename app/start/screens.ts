@@ -21,15 +21,12 @@ import {
 import { AppMode } from '@/app/screens/welcome/AppMode';
 import { ChooseCameraModel, ChooseCameraModelOptions } from '@/app/screens/welcome/ChooseCameraModel';
 import { AppRoutes, AuthRoutes, InstallationInstallRoutes } from '@/app/state/navigation/routes';
-import { appStandIns, sharedStandIns } from './standIns';
 
 /** All screens of the app's one stack, which opens on the first. */
-export function getScreens(isLoggedIn: boolean): ScreenRegistrations {
-  const screens = { ...(isLoggedIn ? AppScreens() : AppModeScreens()), ...SharedScreens() };
-  const standIns = { ...(isLoggedIn && appStandIns), ...sharedStandIns };
-  // A stand-in gives way to its screen, and never becomes the first.
-  return { ...screens, ...standIns, ...screens };
-}
+export const getScreens = (isLoggedIn: boolean): ScreenRegistrations => ({
+  ...(isLoggedIn ? AppScreens() : AppModeScreens()),
+  ...SharedScreens(),
+});
 
 /** For guests. */
 export const AppModeScreens = (): ScreenRegistrations => ({
