@@ -8,6 +8,7 @@ import {
   NETWORK_TESTS_LATEST_LOADING,
 } from '@/app/state/actionTypes';
 import { MD2_INSTALLATION_MODEL_ID } from '@/app/state/installationModels';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { TabbedInstallationRoutes } from '@/app/state/navigation/routes';
 import { PowerSource } from '@/app/state/records/BatteryStatus';
 import { type DetailedStatus, NetworkInterfaceType } from '@/app/state/records/DeviceStatus';
@@ -58,6 +59,8 @@ function openStatus(detailedStatus: DetailedStatus, installation: Installation =
   session.dispatch({ type: HARVO_INSTALLATION_LOADED, payload: { ...known, ...camera } });
   tell(detailedStatus);
   showScreen(session, TabbedInstallationCloudScreens(), TabbedInstallationRoutes.HOME);
+  // The home first asks for the external battery of a camera that has only a small one.
+  if (!screen.queryByTestId('camera-status-tab')) act(() => NavigationService.back());
   fireEvent.press(screen.getByTestId('camera-status-tab'));
   return { ...session, tell };
 }
