@@ -1,6 +1,7 @@
 import type { BottomTabNavigationOptions, BottomTabScreenProps } from '@react-navigation/bottom-tabs';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AppStyles } from '@/app/components/AppStyles';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { useIsViewActive } from '@/app/components/hooks/useIsViewActive';
@@ -57,7 +58,9 @@ export function Record({ navigation, route }: BottomTabScreenProps<HomeTabs, 'Re
   const calibrationStatus = useCalibrationStatus(isViewActive);
   const isCalibrated = calibrationStatus === CalibrationStatus.Finished;
 
-  useExternalBatteryCheck(() => openRoute(navigation, ModalRoutes.EXTERNAL_BATTERY_CONNECTION_CHECK));
+  useExternalBatteryCheck(isViewActive, () =>
+    openRoute(navigation, ModalRoutes.EXTERNAL_BATTERY_CONNECTION_CHECK),
+  );
   usePolling(
     id => startPollingPublishEvents(id, POLLING_INTERVAL_MS),
     stopPollingPublishEvents,
@@ -98,7 +101,13 @@ export function Record({ navigation, route }: BottomTabScreenProps<HomeTabs, 'Re
         />
       );
     }
-    if (!isKnown) return <Spinner />;
+    if (!isKnown) {
+      return (
+        <View style={AppStyles.centerContent}>
+          <Spinner />
+        </View>
+      );
+    }
     if (isCalibrated) return <ReadyToRecordBlock onStart={startRecording} onRecalibrate={recalibrate} />;
     return <CalibrateBlock onCalibrate={recalibrate} />;
   }
@@ -143,8 +152,8 @@ function useCalibrationStatus(isViewActive: boolean): CalibrationStatus {
   return status;
 }
 
-/** A camera that lives on its external battery is looked at once, when the tab has opened. */
-function useExternalBatteryCheck(openCheck: () => void) {
+/** A camera that lives on its external battery is looked at once, while the tab is in front. */
+function useExternalBatteryCheck(isViewActive: boolean, openCheck: () => void) {
   const installationId = useAppSelector(getCurrentInstallation)?.installationId;
   const needsExternalBattery = useAppSelector(state =>
     getDoesInstallationHaveLimitedCapacityBattery(state, installationId),
@@ -157,8 +166,8 @@ function useExternalBatteryCheck(openCheck: () => void) {
   });
   const isKnown = battery !== null;
   useEffect(() => {
-    if (needsExternalBattery && isKnown && !isDecided.current) decide();
-  }, [needsExternalBattery, isKnown]);
+    if (isViewActive && needsExternalBattery && isKnown && !isDecided.current) decide();
+  }, [isViewActive, needsExternalBattery, isKnown]);
 }
 
 const styles = StyleSheet.create({ action: { flex: 1, justifyContent: 'center' } });

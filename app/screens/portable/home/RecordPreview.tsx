@@ -1,4 +1,4 @@
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { InstallationPreview } from '@/app/screens/recording/list/InstallationPreview';
 import { CameraEndpoint } from '@/app/state/cameraEndpoints';
@@ -34,7 +34,13 @@ export function RecordPreview({ installation, running }: RecordPreviewProps) {
   }
 
   const url = findSource();
-  if (!url) return <Image source={portableCamera} style={styles.product} />;
+  if (!url) {
+    return (
+      <View style={styles.productBox}>
+        <Image source={portableCamera} style={styles.product} />
+      </View>
+    );
+  }
   return (
     <InstallationPreview
       fillFrame
@@ -47,5 +53,7 @@ export function RecordPreview({ installation, running }: RecordPreviewProps) {
 }
 
 const styles = StyleSheet.create({
-  product: { width: '100%', marginVertical: '10%', resizeMode: 'contain' },
+  // As high as what the camera sees: on a small phone the buttons below would otherwise be out of sight.
+  productBox: { width: '100%', aspectRatio: 16 / 9, paddingVertical: '10%' },
+  product: { width: '100%', height: '100%', resizeMode: 'contain' },
 });

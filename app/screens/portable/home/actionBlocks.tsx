@@ -64,7 +64,6 @@ export function CalibrateBlock({ onCalibrate }: { onCalibrate: () => void }) {
 const styles = StyleSheet.create({
   block: {
     flexGrow: 1,
-    alignItems: 'center',
     justifyContent: 'center',
     gap: SylvoSpace.threeQuarter,
     paddingHorizontal: SylvoSpace.one,
