@@ -46,7 +46,6 @@ test('a log-out takes the phone off a camera’s Wi-Fi, also when nothing answer
   const preferences = { viewedKivoOnboardingAt: 1, viewedKivoNotificationsPrompt: 1 };
   const page = await app.open('', savedLogin('1001', 'session-of-1001', { preferences }));
   await page.getByText('Away Game Kivo').click();
-  // The home of a camera on its own small battery may be covered by the question about its cable.
   await page.getByTestId('record-tab-view').waitFor({ state: 'attached' });
   await page.evaluate(() => globalThis.navigate('settings/user', { installationId: 'larkmoor-away-kivo' }));
   await page.getByTestId('device-id').waitFor();
