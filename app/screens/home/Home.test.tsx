@@ -140,6 +140,13 @@ test('a portable camera that has just been lost is reached on its own Wi-Fi', as
   expect(usageEvents()).toMatchObject([{ func: 'LocalConnecting', op: 'InstallationEntrypoint' }]);
 });
 
+test('a camera opens also where a Wi-Fi answers in place of the cloud', async () => {
+  const { openScreens } = await showHome(['larkmoor-gym']);
+  simulator.fail('notJson', 'heartbeats');
+  fireEvent.press(screen.getByText('Larkmoor Gym'));
+  await waitFor(() => expect(openScreens()).toEqual(['home', 'installation/home']));
+});
+
 test('a portable camera that serves none of the user’s teams can be seen, not opened', async () => {
   const { openScreens, getState } = await showHome(['larkmoor-gym', 'larkmoor-kivo'], '1004');
   screen.getByText('Veyra Kivo is only available for select sports.');

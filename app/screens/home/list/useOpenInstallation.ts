@@ -44,7 +44,8 @@ export function useOpenInstallation() {
     const press = {};
     lastPress.current = press;
     setOpeningId(installationId);
-    const heartbeat = await dispatch(getLatestHeartbeat(installationId));
+    // A Wi-Fi with a log-in page of its own answers with that. The camera opens all the same.
+    const heartbeat = await dispatch(getLatestHeartbeat(installationId)).catch(() => null);
     if (lastPress.current !== press) return;
 
     // Only now, or the settings would be those of a camera that was never opened.

@@ -126,6 +126,21 @@ test('what is in the way of a new recording is not asked about above it', async 
   expect(screen.getByTestId('add-button')).toBeEnabled();
 });
 
+test('a recording that begins while the phone is in a pocket keeps its start', async () => {
+  const { session } = await openForm('volleyball-practice');
+  const { startDateTime } = session.getState().editRecording;
+  jest.setSystemTime(startDateTime.getTime() + 10 * 60_000);
+  for (const state of ['background', 'active'] as const) {
+    act(() => {
+      phone.foreground.state = state;
+    });
+  }
+  expect(session.getState().editRecording.startDateTime).toBe(startDateTime);
+  await settle();
+  expect(screen.queryByTestId('date-picker')).toBeNull();
+  expect(screen.queryByTestId('delete-recording')).toBeNull();
+});
+
 test('viewers of a running recording keep their livestream until the user agrees', async () => {
   const { session, openScreens } = await openForm('basketball-rivals');
   act(() => void session.dispatch(setLivestreamDisabledOnEditRecording()));

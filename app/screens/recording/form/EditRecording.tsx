@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
@@ -27,6 +27,7 @@ import {
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
 import { logError } from '@/app/logging/logging';
+import { subscribeToSeconds } from '@/app/screens/recording/list/useIsUnderWay';
 import { DeleteRecordingSheet } from '@/app/screens/recording/sheets/DeleteRecordingSheet';
 import { OverlappingRecordingSheet } from '@/app/screens/recording/sheets/OverlappingRecordingSheet';
 import type { LinkedScheduleEntryData } from '@/app/services/api/getLinkedScheduleEntryData';
@@ -35,7 +36,7 @@ import type { RootState } from '@/app/state/RootState';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import { type PublishEvent, PublishEventType } from '@/app/state/records/PublishEvent';
 import { getLivestreamAccount } from '@/app/state/rules/livestreamAccounts';
-import { getIsGame } from '@/app/state/rules/publishEvents';
+import { getIsGame, getStartDate, hasStarted } from '@/app/state/rules/publishEvents';
 import { getOpponentNameMatchup } from '@/app/state/rules/publishEventTexts';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { getEthernetIpAddress } from '@/app/state/selectors/cameraNetworkInterfaces';
@@ -118,6 +119,7 @@ function EditForm({ navigation, form, openingForm, isMarkedAsChanged }: EditForm
   const { titleKey, openOpponentSelector } = useOpponentSelector(navigation, opponent =>
     dispatch(setOpponentTeamAndNameOnEditRecording(opponent)),
   );
+  const canEdit = useCanEdit(recording);
   const [deletion, setDeletion] = useState<Deletion>();
 
   const hasPendingUpdate = useHasPendingUpdate(form, openingForm);
@@ -133,6 +135,11 @@ function EditForm({ navigation, form, openingForm, isMarkedAsChanged }: EditForm
     if (!isTeamMissing) return;
     logError('No selectedTeam when trying to edit a publish event', 'EditRecording::mapStateToProps');
   }, [isTeamMissing]);
+
+  function changeStart(start: Date | null) {
+    // Asked anew: the recording may have begun while the phone lay in a pocket.
+    if (start && isToCome(recording)) dispatch(setStartDateTimeOnEditRecording(start));
+  }
 
   async function askToDelete() {
     setDeletion('preparing');
@@ -162,6 +169,7 @@ function EditForm({ navigation, form, openingForm, isMarkedAsChanged }: EditForm
             sections={editRecordingSections({
               form,
               recording,
+              canEdit,
               team,
               installation,
               titleKey,
@@ -190,7 +198,7 @@ function EditForm({ navigation, form, openingForm, isMarkedAsChanged }: EditForm
               publishEventType,
             }}
             onSelectLength={minutes => dispatch(setLengthOnEditRecording(minutes))}
-            onSelectStartDateTime={start => start && dispatch(setStartDateTimeOnEditRecording(start))}
+            onSelectStartDateTime={changeStart}
             onSetName={name => dispatch(setNameOnEditRecording(name))}
           />
           <UpdateButton
@@ -262,6 +270,15 @@ function typeWord({ publishEventType }: PublishEvent): string {
     default:
       return '';
   }
+}
+
+/** Only until the recording begins, which it may do while its form is open. */
+function useCanEdit(recording: PublishEvent | null): boolean {
+  return useSyncExternalStore(subscribeToSeconds, () => isToCome(recording));
+}
+
+function isToCome(recording: PublishEvent | null): boolean {
+  return recording !== null && !hasStarted(getStartDate(recording));
 }
 
 /** Loads the accounts that the recording can be streamed to. Without a recording there is nothing to show. */

@@ -12,12 +12,7 @@ import type { InstallationRecord } from '@/app/state/records/InstallationRecord'
 import { type PublishEvent, PublishEventType } from '@/app/state/records/PublishEvent';
 import type { Team } from '@/app/state/records/Team';
 import { isKivo } from '@/app/state/rules/installationKind';
-import {
-  getIsGame,
-  getPublishEventTypeString,
-  getStartDate,
-  hasStarted,
-} from '@/app/state/rules/publishEvents';
+import { getIsGame, getPublishEventTypeString, hasStarted } from '@/app/state/rules/publishEvents';
 import { isAnyVeyraStreamMuted } from '@/app/state/rules/recordedStreams';
 import type { EditRecordingState } from '@/app/state/slices/editRecording';
 import {
@@ -32,6 +27,8 @@ type EditRecordingInputs = {
   form: EditRecordingState;
   /** As it is stored. */
   recording: PublishEvent | null;
+  /** The recording has not begun. */
+  canEdit: boolean;
   team: Team | null;
   installation: InstallationRecord | null;
   titleKey: string;
@@ -52,6 +49,7 @@ const { t } = OstrelI18n;
 export function editRecordingSections({
   form,
   recording,
+  canEdit,
   team,
   installation,
   titleKey,
@@ -66,7 +64,6 @@ export function editRecordingSections({
   askToDelete,
 }: EditRecordingInputs): OptionsListSection[] {
   const { lengthInMinutes, overlappingEvents, publishEventName, publishEventType, startDateTime } = form;
-  const canEdit = recording !== null && !hasStarted(getStartDate(recording));
   const isPortable = isKivo(installation);
   const sections: OptionsListSection[] = [];
 

@@ -3,8 +3,10 @@ import { createNewRecording, setTeamOnNewRecording } from '@/app/connectivity';
 import { openCamera, settle as settleRequests } from '@/app/connectivity/recordings/openCamera.fixture';
 import { RecordingScreens } from '@/app/screens/recording/recordingScreens';
 import { showScreen } from '@/app/start/showScreen.fixture';
+import { LOGOUT } from '@/app/state/actionTypes';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { ModalRoutes, RecordingDataRoutes, SettingsRoutes } from '@/app/state/navigation/routes';
+import { getIsCreatingNewRecording } from '@/app/state/selectors/recordingForms';
 import { simulateServers } from '@/simulator/simulateServers';
 
 const simulator = simulateServers();
@@ -55,6 +57,13 @@ test('a form that leaves the screen takes only its own recording with it', async
   act(() => NavigationService.back());
   await settle();
   expect(session.getState().newRecording).toMatchObject({ installationId, selectedTeamId: '7102' });
+});
+
+test('a log-out ends the form, or the next user would go on with it', async () => {
+  const { session } = await openForm();
+  act(() => session.dispatch({ type: LOGOUT }));
+  screen.unmount();
+  expect(getIsCreatingNewRecording(session.getState())).toBe(false);
 });
 
 describe('when another team has the camera', () => {

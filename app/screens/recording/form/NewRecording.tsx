@@ -42,7 +42,6 @@ import { getIsLivestreamingAllowed, getIsLivestreamingAvailable } from '@/app/st
 import { getNewRecordingData } from '@/app/state/selectors/recordingForms';
 import { getTeam } from '@/app/state/selectors/teams';
 import type { NewRecordingState } from '@/app/state/slices/newRecording';
-import { rememberNewRecording } from '@/app/state/stillWanted';
 import Colors from '@/sylvo/components/colors/Colors';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 import { FormTitle, type FormTitleProps } from './FormTitle';
@@ -182,9 +181,10 @@ function useClearedForm() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   useEffect(() => {
-    const isOwnForm = rememberNewRecording(getState);
+    // Every form is opened with a list of its own. Whether the same user is still logged in doesn't matter.
+    const { teams } = getState().newRecording;
     return () => {
-      if (isOwnForm()) dispatch(clearNewRecording());
+      if (getState().newRecording.teams === teams) dispatch(clearNewRecording());
     };
   }, [dispatch, getState]);
 }

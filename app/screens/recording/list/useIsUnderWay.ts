@@ -8,7 +8,8 @@ export function useIsUnderWay(publishEvent: PublishEvent): boolean {
   return useSyncExternalStore(subscribe, () => isRecording(publishEvent));
 }
 
-function subscribeToSeconds(onSecond: () => void) {
+/** For what changes by itself as time passes. */
+export function subscribeToSeconds(onSecond: () => void) {
   const timer = setInterval(onSecond, 1000);
   return () => clearInterval(timer);
 }
