@@ -32,7 +32,7 @@ describe('a camera that lives on its external battery', () => {
     ['tells nothing of the first report, nor of the first after a gap', [unplugged, null, pluggedIn], []],
   ])('%s', (_behaviour, reports, toasts) => {
     const camera = followCamera({ needsExternalBattery: true, isRecording: true });
-    reports.forEach(camera.report);
+    for (const battery of reports) camera.report(battery);
     expect(camera.toasts()).toEqual(toasts);
   });
 
@@ -72,7 +72,13 @@ describe('any other portable camera', () => {
     ['with enough charge', true, [pluggedIn, unplugged]],
   ])('%s there is no notice', (_case, isRecording, reports) => {
     const camera = followCamera({ isRecording });
-    reports.forEach(camera.report);
+    for (const battery of reports) camera.report(battery);
+    expect(camera.toasts()).toEqual([]);
+  });
+
+  test('nobody is warned of another camera’s battery', () => {
+    const camera = followCamera({ isRecording: true });
+    camera.report(onBattery(0.09), 'larkmoor-away-kivo');
     expect(camera.toasts()).toEqual([]);
   });
 
@@ -157,10 +163,10 @@ function followCamera({
     dispatched: session.dispatched,
     showToast,
     toasts: () => showToast.mock.calls.map(([{ testID }]) => testID),
-    report(battery: BatteryStatus | null) {
-      const status = { installationId, createdAt: secondsAgo(0), detailedStatus: { battery } };
+    report(battery: BatteryStatus | null, reporter = installationId) {
+      const status = { installationId: reporter, createdAt: secondsAgo(0), detailedStatus: { battery } };
       act(() => {
-        session.dispatch({ type: CAMERA_FETCHED_STATUS, payload: { installationId, status } });
+        session.dispatch({ type: CAMERA_FETCHED_STATUS, payload: { installationId: reporter, status } });
       });
     },
   };

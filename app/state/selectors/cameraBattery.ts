@@ -19,7 +19,9 @@ export function getLatestBatteryStatus(state: RootState): BatteryStatus | null {
   const ofInstallation = getIsInstallationStatusRecent(state, id)
     ? getInstallationBatteryStatus(state, id)
     : null;
-  return getBatteryStatus(state) ?? ofInstallation;
+  // A camera that was opened a moment ago must not answer for the one before.
+  const ofCamera = state.cameraStatus.installationId === id ? getBatteryStatus(state) : null;
+  return ofCamera ?? ofInstallation;
 }
 
 export function getIsCameraPluggedIntoUsbCPower(state: RootState): boolean {

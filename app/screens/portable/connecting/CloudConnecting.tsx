@@ -43,7 +43,12 @@ export const TabbedInstallationCloudConnecting = withNavigationEvents(
     useBatteryStatusNotifications(subscriberId);
     // This screen would take the phone off the camera's Wi-Fi again.
     useHeartbeat(true, !isFocused);
-    usePolling(id => startPollingCameraStatus(id, POLLING_INTERVAL_MS), stopPollingCameraStatus, isFocused);
+    // Behind the camera's home, which asks by itself, this also ends the polling of the battery's notices.
+    usePolling(
+      () => startPollingCameraStatus(subscriberId, POLLING_INTERVAL_MS),
+      () => stopPollingCameraStatus(subscriberId),
+      isFocused,
+    );
 
     useEffect(() => {
       dispatch(forgetOtherCamera());

@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { BackButton } from '@/app/components/navigationButtons/BackButton';
 import { OstrelStatusBar } from '@/app/components/screen/OstrelStatusBar';
 import { ColorsDark } from '@/sylvo/components/colors/palettes';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
@@ -6,8 +8,15 @@ import Spinner from '@/sylvo/components/spinner/Spinner.component';
 import Subhead from '@/sylvo/components/text/Subhead.component';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 
-/** Waits for a portable camera. Without a text it is about to move on. */
-export const ConnectingPage = ({ text }: { text?: string }) => (
+type ConnectingPageProps = {
+  /** Without one, the page is about to move on. */
+  text?: string;
+  /** For a page without a header: puts a back button into the corner. */
+  onLeave?: () => void;
+};
+
+/** Waits for a portable camera. */
+export const ConnectingPage = ({ text, onLeave }: ConnectingPageProps) => (
   <EnvironmentProvider envOverride="dark">
     <OstrelStatusBar contentType="dark" />
     <View style={styles.page}>
@@ -19,11 +28,17 @@ export const ConnectingPage = ({ text }: { text?: string }) => (
           </Subhead>
         </>
       )}
+      {onLeave && (
+        <SafeAreaView edges={['top', 'left']} style={styles.back}>
+          <BackButton onPress={onLeave} />
+        </SafeAreaView>
+      )}
     </View>
   </EnvironmentProvider>
 );
 
 const styles = StyleSheet.create({
+  back: { position: 'absolute', top: 0, left: 0 },
   page: {
     flex: 1,
     width: '100%',

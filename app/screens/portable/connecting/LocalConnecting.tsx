@@ -1,5 +1,5 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { useBatteryStatusNotifications } from '@/app/components/hooks/useBatteryStatusNotifications';
@@ -10,6 +10,8 @@ import { withNavigationEvents } from '@/app/components/screen/withNavigationEven
 import {
   connectToWifi,
   disconnectFromWifi,
+  type ErrorScreen,
+  forgetOtherCamera,
   getDeviceStatus,
   getJoinErrorScreen,
   leaveCamera,
@@ -25,9 +27,7 @@ import { getErrorMessage } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
 import { CameraApi } from '@/app/services/api/CameraApi';
 import { isLocalNetworkErrorIOS } from '@/app/services/api/errorTypes';
-import { closeRoute } from '@/app/state/navigation/closeRoute';
-import { NavigationService } from '@/app/state/navigation/NavigationService';
-import { replaceRoute } from '@/app/state/navigation/replaceRoute';
+import { DEFAULT_TIMEOUT_MS } from '@/app/state/constants';
 import { TabbedInstallationRoutes } from '@/app/state/navigation/routes';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
@@ -35,29 +35,27 @@ import { hasCamerasSelector } from '@/app/state/selectors/cameraStatus';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { backKey } from '@/platform/backKey';
 import { random } from '@/platform/random';
+import { withTimeout } from '@/platform/withTimeout';
 import { ConnectingPage } from './ConnectingPage';
 import { enterCamera } from './enterCamera';
 
 const PAUSE_BEFORE_JOIN_MS = 500;
 const LONG_RUNNING_MS = 10_000;
 
-const { LOCAL_CONNECTING, LOCAL_NETWORK_ERROR, KIVO_CONNECTION_ERROR } = TabbedInstallationRoutes;
+const { LOCAL_NETWORK_ERROR, KIVO_CONNECTION_ERROR } = TabbedInstallationRoutes;
 const diagnostics = FlowDiagnosticsFactory.get(Op.ConnectingToCamera, 'LocalConnecting');
 
 /** Puts the phone on a portable camera's own Wi-Fi. It stays open below the camera's screens. */
 export const TabbedInstallationLocalConnecting = withNavigationEvents(
-  ({ navigation, route }: ScreenProps<typeof LOCAL_CONNECTING>) => {
+  ({ navigation, route }: ScreenProps<typeof TabbedInstallationRoutes.LOCAL_CONNECTING>) => {
     const dispatch = useAppDispatch();
-    const stack = useNavigation();
     const isFocused = useIsFocused();
     const [subscriberId] = useState(() => random.randomUuid());
     const currentId = useAppSelector(getCurrentInstallationId);
     const isJoined = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
     const hasCameras = useAppSelector(hasCamerasSelector);
     const [isLongRunning, setIsLongRunning] = useState(false);
-    const isOpen = useRef(true);
-    const isJoining = useRef(false);
-    const isAsking = useRef(false);
+    const [hasWaitedLong, setHasWaitedLong] = useState(false);
     const texts = useI18n({
       connecting: 'tabbedInstallation.connecting.connectingToCamera',
       longRunning: 'tabbedInstallation.connecting.connectingToCameraLongRunning',
@@ -66,107 +64,121 @@ export const TabbedInstallationLocalConnecting = withNavigationEvents(
     const isCurrent = installationId !== null && installationId === currentId;
 
     useBatteryStatusNotifications(subscriberId);
-    useHeartbeat();
+    // In front, this screen joins the camera itself and tells what went wrong. A second join would tell it again.
+    useHeartbeat(true, !isFocused);
     useTimeout(() => setIsLongRunning(true), isJoined && !isLongRunning ? LONG_RUNNING_MS : null);
-    useEffect(() => {
-      isOpen.current = true;
-      return () => {
-        isOpen.current = false;
-      };
-    }, []);
+    useTimeout(() => setHasWaitedLong(true), LONG_RUNNING_MS);
 
-    const localConnectingParams = route.params;
+    function showError(errorScreen: ErrorScreen['route'] | typeof KIVO_CONNECTION_ERROR) {
+      navigation.replace(errorScreen, { localConnectingParams: route.params });
+    }
 
-    const join = useEffectEvent(() => {
-      if (isJoining.current) return;
-      isJoining.current = true;
-      dispatch(resetCameraStatus());
-      // Time to read what happens before the phone asks.
-      setTimeout(async () => {
-        if (isOpen.current) {
-          diagnostics.begin();
-          await dispatch(connectToWifi({ onCanceled: () => cancel(), onError: error => fail(error) }));
-        }
-        isJoining.current = false;
-      }, PAUSE_BEFORE_JOIN_MS);
+    const join = useEffectEvent((isWanted: () => boolean) => {
+      diagnostics.begin();
+      dispatch(
+        connectToWifi({
+          onCanceled() {
+            if (!isWanted()) return;
+            diagnostics.end('UserCanceledLocalConnection');
+            if (entryPoint) dispatch(setInstallationOutOfStack(installationId));
+            navigation.goBack();
+          },
+          onError(error) {
+            if (!isWanted()) return;
+            const screen = getJoinErrorScreen(error);
+            if (screen) diagnostics.end(screen.reason);
+            else diagnostics.end('Error', getErrorMessage(error));
+            showError(screen?.route ?? KIVO_CONNECTION_ERROR);
+          },
+        }),
+      );
     });
 
-    const cancel = useEffectEvent(() => {
-      diagnostics.end('UserCanceledLocalConnection');
-      closeRoute(NavigationService.navigatorRef, LOCAL_CONNECTING);
-      if (entryPoint) dispatch(setInstallationOutOfStack(installationId));
-    });
-
-    const fail = useEffectEvent((error: unknown) => {
-      const screen = getJoinErrorScreen(error);
-      if (screen) diagnostics.end(screen.reason);
-      else diagnostics.end('Error', getErrorMessage(error));
-      if (isOpen.current) {
-        replaceRoute(stack, route.key, screen?.route ?? KIVO_CONNECTION_ERROR, {
-          localConnectingParams,
-        });
-      }
-    });
-
-    const askCamera = useEffectEvent(async () => {
-      if (isAsking.current) return;
-      isAsking.current = true;
-      // A camera whose clock is off refuses every signed request.
-      await CameraApi.syncCurrentTime().catch(() => {});
+    const askCamera = useEffectEvent(async (isWanted: () => boolean) => {
+      await setClock();
       await taskWithRetries({
         async task() {
-          if (isOpen.current) await dispatch(getDeviceStatus());
+          if (isWanted()) await dispatch(getDeviceStatus());
         },
         onFailure(error) {
-          if (isOpen.current) giveUp(error);
+          if (isWanted()) giveUp(error);
         },
       });
-      isAsking.current = false;
     });
 
     const giveUp = useEffectEvent((error: unknown) => {
       dispatch(disconnectFromWifi());
-      const isLocalNetworkError = isLocalNetworkErrorIOS(error);
-      if (isLocalNetworkError) diagnostics.end('LocalNetworkErrorIOS');
-      else {
-        diagnostics.end(
-          'Error',
-          getErrorMessage(error) || 'An unknown error occurred getCameraData in LocalConnecting.',
-        );
+      if (isLocalNetworkErrorIOS(error)) {
+        diagnostics.end('LocalNetworkErrorIOS');
+        showError(LOCAL_NETWORK_ERROR);
+      } else {
+        const fallback = 'An unknown error occurred getCameraData in LocalConnecting.';
+        diagnostics.end('Error', getErrorMessage(error, fallback));
+        showError(KIVO_CONNECTION_ERROR);
       }
-      replaceRoute(stack, route.key, isLocalNetworkError ? LOCAL_NETWORK_ERROR : KIVO_CONNECTION_ERROR, {
-        localConnectingParams,
-      });
     });
 
     const moveOn = useEffectEvent(() => {
       diagnostics.end('Success');
       dispatch(startPollingVeyraWifiConnection());
-      CameraApi.syncCurrentTime().catch(() => {});
+      setClock();
       if (entryPoint) dispatch(setOriginalConnectionFlow(ConnectionFlow.Local));
       enterCamera(navigation, route.params);
     });
 
+    const step = nextStep({ isFocused, isCurrent, isJoined, hasCameras });
     useEffect(() => {
-      if (!isFocused) return;
-      if (!isJoined) {
-        if (isCurrent) join();
-      } else if (hasCameras) moveOn();
-      else askCamera();
-    }, [isFocused, isCurrent, isJoined, hasCameras]);
+      let isOver = false;
+      // A screen on its way out may still be there, but it is no longer in front.
+      const isWanted = () => !isOver && navigation.isFocused();
+      let timer: ReturnType<typeof setTimeout> | undefined;
+      if (step === 'join') {
+        dispatch(forgetOtherCamera());
+        // Also the same camera's: it has to list its heads anew, as the proof that it answers.
+        dispatch(resetCameraStatus());
+        // Time to read what happens before the phone asks.
+        timer = setTimeout(() => isWanted() && join(isWanted), PAUSE_BEFORE_JOIN_MS);
+      } else if (step === 'askCamera') askCamera(isWanted);
+      else if (step === 'moveOn') moveOn();
+      return () => {
+        isOver = true;
+        clearTimeout(timer);
+      };
+    }, [step, navigation, dispatch]);
 
-    // There is no header, so this is the only way to give up.
-    const goBack = useEffectEvent(() => {
-      closeRoute(NavigationService.navigatorRef, LOCAL_CONNECTING);
+    function leave() {
       dispatch(leaveCamera(entryPoint ? installationId : null));
+      navigation.goBack();
+    }
+    const takeBackKey = useEffectEvent(() => {
+      if (navigation.isFocused()) leave();
       return true;
     });
     useEffect(() => {
-      if (isFocused) return backKey.subscribe(() => goBack());
+      if (isFocused) return backKey.subscribe(() => takeBackKey());
     }, [isFocused]);
 
-    return <ConnectingPage text={isLongRunning ? texts.longRunning : texts.connecting} />;
+    return (
+      <ConnectingPage
+        text={isLongRunning ? texts.longRunning : texts.connecting}
+        // There is no header, and an iPhone has no back key.
+        onLeave={hasWaitedLong && step !== 'moveOn' ? leave : undefined}
+      />
+    );
   },
 );
 
 export const LocalConnectingOptions = { headerShown: false, gestureEnabled: false };
+
+type Progress = { isFocused: boolean; isCurrent: boolean; isJoined: boolean; hasCameras: boolean };
+
+function nextStep({ isFocused, isCurrent, isJoined, hasCameras }: Progress) {
+  if (!isFocused) return null;
+  if (!isJoined) return isCurrent ? 'join' : null;
+  return hasCameras ? 'moveOn' : 'askCamera';
+}
+
+/** A camera whose clock is off refuses every signed request. Whether this one reaches it, the others tell. */
+async function setClock() {
+  await withTimeout(CameraApi.syncCurrentTime(), DEFAULT_TIMEOUT_MS, () => null).catch(() => {});
+}

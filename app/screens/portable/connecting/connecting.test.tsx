@@ -1,5 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
+import type { Task } from 'redux-saga';
 import { loadInstallation } from '@/app/connectivity';
+import { heartbeatSagaWatcher } from '@/app/connectivity/loops/heartbeatLoop';
 import { installationId, startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
 import { VEYRA_CAMERA_WIFI_PWD } from '@/app/state/constants';
@@ -47,8 +49,12 @@ test('a camera that reports to the cloud is entered there, off its own Wi-Fi', a
 });
 
 describe('on the camera’s own Wi-Fi', () => {
+  let heartbeats: Task | undefined;
+  afterEach(() => heartbeats?.cancel());
+
   const open = async (params = {}) => {
     const session = startSession();
+    heartbeats = session.runLoop(heartbeatSagaWatcher);
     await session.dispatch(loadInstallation(installationId));
     const shown = showScreen(session, screens, LOCAL_CONNECTING, { installationId, ...params });
     return { ...session, front: () => shown.openScreens()?.at(-1), openScreens: shown.openScreens };
@@ -75,11 +81,12 @@ describe('on the camera’s own Wi-Fi', () => {
     expect(getState().installation.installationId).toBeNull();
   });
 
-  test('a phone without Wi-Fi gets the page that helps', async () => {
+  test('an offline camera that the phone can’t join opens the page that helps, once', async () => {
     phone.wifi.isOn = false;
     phone.os.name = 'android';
-    const { front } = await open();
-    await waitFor(() => expect(front()).toBe(WIFI_DISABLED_ERROR), { timeout: 5000 });
+    simulator.installation(installationId).camera.offlineSince = Date.now() - 60_000;
+    const { openScreens } = await open();
+    await waitFor(() => expect(openScreens()).toEqual(['home', WIFI_DISABLED_ERROR]), { timeout: 5000 });
   });
 
   test('a camera that never answers is left', async () => {
@@ -90,7 +97,7 @@ describe('on the camera’s own Wi-Fi', () => {
   });
 
   test('who goes back takes the phone home', async () => {
-    simulator.fail('silent', ':8000/camera-list');
+    simulator.installation(installationId).camera.heads = [];
     const { openScreens } = await open({ entryPoint: true });
     await waitFor(() => expect(phone.wifi.current).toBe(cameraWifi), { timeout: 5000 });
     await act(async () => {

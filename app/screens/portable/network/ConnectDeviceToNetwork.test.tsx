@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { loadInstallation } from '@/app/connectivity';
+import { loadInstallation, setConnectingDeviceToNetworkWorkflowState } from '@/app/connectivity';
 import { sleep } from '@/app/connectivity/sleep';
 import { installationId, startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
@@ -44,7 +44,10 @@ async function open({ wifi = null as string | null } = {}) {
   };
 }
 
-const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID));
+async function press(testID: string) {
+  const button = await screen.findByTestId(testID);
+  await act(async () => fireEvent.press(button));
+}
 const choose = async (ssid: string) => fireEvent.press(await screen.findByText(ssid));
 const type = async (password: string) =>
   fireEvent.changeText(await screen.findByTestId('password-text-input'), password);
@@ -72,8 +75,8 @@ test('a camera on a network must leave it before it can join another', async () 
   expect(screen.getByTestId('continue-button')).toBeDisabled();
   await choose('Larkmoor Staff');
   await press('disconnect-button');
-  await waitFor(() => expect(simulator.installation(installationId).camera.wifi).toBeNull());
   await waitFor(() => expect(workflowState()).toBe(WorkflowState.FetchingNetworksAvailableToDeviceSuccess));
+  expect(simulator.installation(installationId).camera.wifi).toBeNull();
 });
 
 test('a search that fails for good opens an error page, and its retry begins anew', async () => {
@@ -81,6 +84,7 @@ test('a search that fails for good opens an error page, and its retry begins ane
   const { front, paramsInFront } = await open();
   await waitFor(() => expect(front()).toBe(TabbedInstallationRoutes.KIVO_CONNECTION_ERROR));
   expect(sleep).toHaveBeenCalledTimes(44);
+  await waitFor(() => expect(phone.wifi.current).toBe('Home'));
   simulator.endFailures();
   const { onRetryConnection } = paramsInFront() as { onRetryConnection: () => void };
   act(onRetryConnection);
@@ -100,4 +104,26 @@ test('whoever has left the page is not followed by its errors', async () => {
   await act(async () => {});
   expect(pauses).toBeLessThan(6);
   expect(front()).toBe(AppRoutes.HOME);
+});
+
+test('a phone that joins the camera after its owner has left goes back home', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  phone.wifi.joinDurationMs = 5000;
+  const { getState } = await open();
+  await waitFor(() => expect(getState().appConnectivity.connectingToLocalDevice).toBe(true));
+  act(() => NavigationService.back());
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  expect(phone.wifi).toMatchObject({ current: 'Home', saved: ['Home'] });
+  jest.useRealTimers();
+});
+
+test('a search that fails while the phone is still leaving the camera opens no error page', async () => {
+  simulator.fail(500, /wireless/);
+  const { front, dispatch } = await open();
+  jest.mocked(sleep).mockImplementation(async () => {
+    act(() => dispatch(setConnectingDeviceToNetworkWorkflowState(WorkflowState.AppDisconnectingFromDevice)));
+  });
+  await screen.findByTestId('go-back-view');
+  await act(async () => {});
+  expect(front()).toBe(CONNECT);
 });

@@ -29,7 +29,7 @@ import {
 import { NetworkListView } from './NetworkListView';
 import { isInvalidPassword } from './networkList';
 import { PasswordView } from './PasswordView';
-import { maySelect, useNetworkFlow } from './useNetworkFlow';
+import { useNetworkFlow } from './useNetworkFlow';
 import {
   ConnectingAppToDeviceView,
   ConnectingDeviceToNetworkView,
@@ -77,6 +77,9 @@ export const ConnectDeviceToNetwork = withNavigationEvents(({ route }: Props) =>
       case WorkflowState.AppDisconnectedFromDevice:
         return <ReconnectAppToDeviceButton onPress={() => goTo(WorkflowState.ConnectAppToDevice)} />;
       case WorkflowState.ConnectAppToDevice:
+      // Who is leaving must not take the camera off the network that it has just joined.
+      case WorkflowState.ConnectDeviceToNetworkSuccess:
+      case WorkflowState.AppDisconnectingFromDevice:
         return <ContinueButton isEnabled={false} onPress={() => {}} />;
       case WorkflowState.GetNetworkCredentials:
       case WorkflowState.ConnectDeviceToNetworkInvalidPasswordError:
@@ -138,7 +141,7 @@ export const ConnectDeviceToNetwork = withNavigationEvents(({ route }: Props) =>
         <NetworkListView
           {...view}
           workflowState={workflowState}
-          onSelect={network => maySelect(network, current) && dispatch(setSelectedNetwork(network))}
+          onSelect={network => dispatch(setSelectedNetwork(network))}
         />
       );
   }

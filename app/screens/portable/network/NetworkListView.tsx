@@ -12,7 +12,7 @@ import { IconInformation } from '@/sylvo/components/icons/utility/IconInformatio
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 import Headline from '@/sylvo/components/text/Headline.component';
 import Text from '@/sylvo/components/text/Text.component';
-import { isNetworkConnected, sortWifiNetworks } from './networkList';
+import { isNetworkConnected, maySelect, sortWifiNetworks } from './networkList';
 import { WifiLayoutWithBottomButton } from './WifiLayoutWithBottomButton';
 import { Message, Waiting, type WorkflowViewProps } from './workflowViews';
 
@@ -63,6 +63,7 @@ export function NetworkListView({ onSelect, workflowState, ...props }: NetworkLi
             key={`${network.ssid} ${index}`}
             network={network}
             onSelect={onSelect}
+            isSelectable={maySelect(network, current)}
             isSelected={network.ssid === selected?.ssid}
             isConnected={isNetworkConnected(network, current)}
           />
@@ -94,11 +95,12 @@ function CallToAction() {
 type NetworkListItemProps = {
   network: NetworkDto;
   onSelect: SelectNetwork;
+  isSelectable: boolean;
   isSelected: boolean;
   isConnected: boolean;
 };
 
-function NetworkListItem({ network, onSelect, isSelected, isConnected }: NetworkListItemProps) {
+function NetworkListItem({ network, onSelect, isSelectable, isSelected, isConnected }: NetworkListItemProps) {
   const { connected } = useI18n({ connected: 'connection.networkConnectedText' });
   const color = isSelected ? 'action' : 'default';
   const connectedColor = isSelected ? 'action' : 'information';
@@ -109,6 +111,7 @@ function NetworkListItem({ network, onSelect, isSelected, isConnected }: Network
         role="radio"
         aria-checked={isSelected}
         aria-label={isConnected ? `${network.ssid}, ${connected}` : network.ssid}
+        disabled={!isSelectable}
         onPress={() => onSelect(network)}
         style={styles.row}
       >

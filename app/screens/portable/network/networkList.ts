@@ -15,6 +15,11 @@ export function sortWifiNetworks(networks: readonly NetworkDto[] | null, current
   return moveToStart(networks ?? [], network => isNetworkConnected(network, current));
 }
 
+/** A camera that is on a network has to leave it before it joins another. */
+export function maySelect(network: NetworkDto, current: Connection): boolean {
+  return current === null || isNetworkConnected(network, current);
+}
+
 export function isInvalidPassword(password: string | undefined): boolean {
   const length = password?.length ?? 0;
   return length < MIN_PASSWORD_LENGTH || length > MAX_PASSWORD_LENGTH;

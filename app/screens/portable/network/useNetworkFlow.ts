@@ -3,14 +3,17 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
+import { useHeartbeat } from '@/app/components/hooks/useHeartbeat';
 import { Toast } from '@/app/components/Toast';
 import {
   connectToWifi,
   disconnectFromCameraWifi,
+  disconnectFromWifi,
   type ErrorScreen,
   getAvailableNetworks,
   getDeviceStatus,
   getJoinErrorScreen,
+  resetConnectingDeviceToNetworkWorkflowState,
   setAvailableNetworks,
   setConnectingDeviceToNetworkWorkflowState,
   taskWithRetries,
@@ -28,7 +31,6 @@ import type { ParamsOf } from '@/app/state/navigation/routeParameters';
 import { ConnectDeviceToNetworkRoutes, TabbedInstallationRoutes } from '@/app/state/navigation/routes';
 import type { RootState } from '@/app/state/RootState';
 import { ConnectDeviceToNetworkWorkflowState as WorkflowState } from '@/app/state/records/ConnectDeviceToNetworkWorkflowState';
-import type { NetworkDto } from '@/app/state/records/NetworkDto';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import {
   getCurrentWifiConnection,
@@ -41,6 +43,9 @@ const FETCH_ATTEMPTS = 45;
 
 const { CONNECT } = ConnectDeviceToNetworkRoutes;
 const { ADDITIONAL_NETWORK_HELP, KIVO_CONNECTION_ERROR, LOCAL_NETWORK_ERROR } = TabbedInstallationRoutes;
+
+/** They end without a word when the workflow is somewhere else. */
+const cameraChanges = [WorkflowState.ConnectDeviceToNetwork, WorkflowState.DisconnectDeviceFromNetwork];
 
 const joinDiagnostics = FlowDiagnosticsFactory.get(Op.ConnectingToCamera, 'ConnectDeviceToNetwork');
 const fetchDiagnostics = FlowDiagnosticsFactory.get(
@@ -63,15 +68,28 @@ export function useNetworkFlow({ params, connect }: FlowOptions): void {
   const isFocused = useIsFocused();
   const workflowState = useAppSelector(AppConnectivitySelectors.connectDeviceToNetworkWorkflowState);
   const isJoining = useRef(false);
+  /** The phone is on the camera's Wi-Fi for this page alone. */
+  const hasJoined = useRef(false);
   const isOpen = () => navigation.getState()?.routes.some(route => route.key === key) ?? false;
+  const isStillIn = (state: WorkflowState) =>
+    isOpen() && AppConnectivitySelectors.connectDeviceToNetworkWorkflowState(getState()) === state;
   const goTo = (state: WorkflowState) => dispatch(setConnectingDeviceToNetworkWorkflowState(state));
 
-  useEffect(() => {
-    return () => {
-      const isJoined = AppConnectivitySelectors.connectedToLocalDevice(getState());
-      if (isJoining.current && !isJoined) dispatch(disconnectFromCameraWifi());
-    };
-  }, [dispatch, getState]);
+  // An offline camera would make the phone join it again, and close this page if that fails.
+  useHeartbeat(true, false);
+
+  const endLeftWork = useEffectEvent(() => {
+    if (isOpen()) return;
+    const state = getState();
+    if (isJoining.current && !AppConnectivitySelectors.connectedToLocalDevice(state)) {
+      dispatch(disconnectFromCameraWifi());
+    }
+    if (cameraChanges.includes(AppConnectivitySelectors.connectDeviceToNetworkWorkflowState(state))) {
+      dispatch(resetConnectingDeviceToNetworkWorkflowState());
+    }
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a closed page loses the focus long before it is gone
+  useEffect(() => () => endLeftWork(), [isFocused]);
 
   /** By then this page is gone, and an error page stands in its place. */
   function onRetryConnection() {
@@ -88,28 +106,36 @@ export function useNetworkFlow({ params, connect }: FlowOptions): void {
   async function joinCamera() {
     if (isJoining.current) return;
     isJoining.current = true;
+    const wasOnCamera = AppConnectivitySelectors.connectedToLocalDevice(getState());
     joinDiagnostics.begin();
     logEvent(Func.Begin, Op.ForceLocalConnectionToCamera);
+    /** Gives whether somebody still waits for the phone. */
+    const end = (result: string, details?: string) => {
+      // Before the page gives way to an error page, which may need the network that the phone has been told of.
+      isJoining.current = false;
+      joinDiagnostics.end(result, details);
+      return isStillIn(WorkflowState.ConnectAppToDevice);
+    };
     await dispatch(
       connectToWifi({
         onSuccess() {
-          joinDiagnostics.end('Success');
+          const isWanted = end('Success');
+          if (!wasOnCamera) hasJoined.current = true;
           logEvent(Func.Completed, Op.ForceLocalConnectionToCamera);
-          if (isOpen()) goTo(WorkflowState.ConnectAppToDeviceSuccess);
+          if (isWanted) goTo(WorkflowState.ConnectAppToDeviceSuccess);
         },
         onCanceled() {
-          joinDiagnostics.end('Canceled');
+          const isWanted = end('Canceled');
           logEvent(Func.Failed, Op.ForceLocalConnectionToCamera);
-          if (!isOpen()) return;
+          if (!isWanted) return;
           goTo(WorkflowState.ConnectAppToDeviceFailed);
           params.onBack();
         },
         onError(error) {
           logError(`Forcing direct connection to camera failed. ${error}`, 'forceLocalConnection');
           const screen = getJoinErrorScreen(error);
-          if (screen) joinDiagnostics.end(screen.reason);
-          else joinDiagnostics.end('Error', getErrorMessage(error));
-          if (!isOpen()) return;
+          const isWanted = screen ? end(screen.reason) : end('Error', getErrorMessage(error));
+          if (!isWanted) return;
           replaceWith(screen?.route ?? KIVO_CONNECTION_ERROR);
           goTo(WorkflowState.ConnectAppToDeviceFailed);
         },
@@ -121,7 +147,7 @@ export function useNetworkFlow({ params, connect }: FlowOptions): void {
 
   async function fetchNetworks() {
     const isSameCamera = rememberCamera(getState);
-    const isWanted = () => isOpen() && isSameCamera();
+    const isWanted = () => isSameCamera() && isStillIn(WorkflowState.FetchingNetworksAvailableToDevice);
     fetchDiagnostics.begin();
     logEvent(Func.Begin, Op.FetchingKivoWirelessNetworks);
     goTo(WorkflowState.FetchingNetworksAvailableToDevice);
@@ -150,6 +176,8 @@ export function useNetworkFlow({ params, connect }: FlowOptions): void {
             ? getErrorMessage(error, 'An unknown error occurred while fetching wireless networks.')
             : 'LocalNetworkErrorIOS',
         );
+        // Who closes the error page has no other way off a camera that doesn't answer.
+        if (hasJoined.current) dispatch(disconnectFromWifi());
         replaceWith(isAllowed ? KIVO_CONNECTION_ERROR : LOCAL_NETWORK_ERROR);
       },
     });
@@ -163,26 +191,23 @@ export function useNetworkFlow({ params, connect }: FlowOptions): void {
       return;
     }
     dispatch(setAvailableNetworks(networks));
-    await dispatch(getDeviceStatus(true));
+    // For the network that the camera is on. The list stands without it, too.
+    await dispatch(getDeviceStatus(true)).catch(() => {});
   }
 
   async function checkSelectedNetwork() {
     const network = AppConnectivitySelectors.selectedNetwork(getState());
     if (!network) return;
     if (!network.isSecure()) return connect();
-    refreshStatus();
-    // The camera knows the password of a network that it has saved.
-    if (tryGetTargetWifiConnection(getState())) connect();
-    else goTo(WorkflowState.GetNetworkCredentials);
-  }
-
-  function refreshStatus() {
-    Promise.resolve(dispatch(getDeviceStatus(true))).catch(error =>
+    dispatch(getDeviceStatus(true)).catch(error =>
       logError(
         getErrorMessage(error, 'An unknown error occurred while checking network security.'),
         'checkNetworkSecurityAndProceed',
       ),
     );
+    // The camera knows the password of a network that it has saved.
+    if (tryGetTargetWifiConnection(getState())) connect();
+    else goTo(WorkflowState.GetNetworkCredentials);
   }
 
   function exit() {
@@ -219,11 +244,6 @@ export function useNetworkFlow({ params, connect }: FlowOptions): void {
   useEffect(() => {
     if (isFocused) takeStep();
   }, [isFocused, workflowState]);
-}
-
-/** With a network of its own, the camera has to leave it before it joins another. */
-export function maySelect(network: NetworkDto, current: { ssid?: string | null } | null): boolean {
-  return !current || current.ssid === network.ssid;
 }
 
 function logFetchFailure(message: string) {
