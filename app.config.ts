@@ -10,6 +10,11 @@ const background = '#101417';
 const whyLocation =
   'Your phone tells apps which Wi-Fi it is on only if they may use your location. Veyra needs it to connect to your camera.';
 
+/** What the phone asks in the app's name, in the app's other languages. */
+const locales = Object.fromEntries(
+  ['de', 'es', 'fr', 'it', 'pt-PT'].map(language => [language, `./app/i18n/phoneQuestions.${language}.json`]),
+);
+
 const config: ExpoConfig = {
   name: 'Veyra',
   slug: 'veyra',
@@ -19,6 +24,7 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'automatic',
   backgroundColor: background,
   platforms: ['android', 'ios', 'web'],
+  locales,
 
   android: {
     package: 'com.ostrel.veyra',
@@ -74,6 +80,16 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png', backgroundColor: background },
 
   plugins: [
+    // A phone that lets people choose a language for each app offers these. With a country where a text table has one.
+    [
+      'expo-localization',
+      {
+        supportedLocales: {
+          ios: ['en', ...Object.keys(locales)],
+          android: ['en', 'de-DE', 'es', 'fr', 'it-IT', 'pt-PT'],
+        },
+      },
+    ],
     ['expo-secure-store', { faceIDPermission: false }],
     ['./plugins/cameraNetwork.js', { cameraAddress }],
     ['./plugins/openableLinks.js', { schemes: ['mailto', 'market', 'tel'] }],

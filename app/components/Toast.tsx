@@ -2,6 +2,7 @@ import { getDefaultHeaderHeight } from '@react-navigation/elements';
 import { createRef, PureComponent, type ReactNode, use } from 'react';
 import { Animated, StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { os } from '@/platform/os';
 import Button from '@/sylvo/components/button/Button.component';
 import { ColorsLight } from '@/sylvo/components/colors/palettes';
@@ -118,7 +119,7 @@ export class Toast extends PureComponent<object, ToastState> {
             </View>
             <TouchableOpacity
               accessibilityRole="button"
-              accessibilityLabel="Dismiss"
+              accessibilityLabel={OstrelI18n.t('labels.dismiss')}
               hitSlop={squareDefaultHitSlop}
               onPress={this.closeToast}
               style={styles.dismissButton}

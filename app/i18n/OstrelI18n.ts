@@ -1,7 +1,9 @@
 import type { ConfigType } from 'dayjs';
 import { languages } from '@/platform/languages';
-import { appTexts } from './appTexts.en';
+import { appLocaleTranslations } from './appLocaleTranslations';
+import type { appTexts } from './appTexts.en';
 import type { frameworkTexts } from './frameworkTexts.en';
+import { furtherTexts } from './furtherTexts';
 import { localDate, timeAgo } from './localDates';
 import { supportedLocaleTranslations } from './supportedLocaleTranslations';
 
@@ -9,7 +11,7 @@ import { supportedLocaleTranslations } from './supportedLocaleTranslations';
  * Every key that `t` knows. A key put together at run time is checked as well, if its parts are typed:
  * `calibration.pitchSizes.${size}.name` is one for a `size` of type '11v11' | '9v9'.
  */
-export type TextKey = KeyOf<typeof appTexts> | KeyOf<typeof frameworkTexts>;
+export type TextKey = KeyOf<typeof appTexts> | KeyOf<typeof frameworkTexts> | KeyOf<typeof furtherTexts.en>;
 
 type KeyOf<Table> = {
   [Name in keyof Table & string]: Table[Name] extends string | { other: string }
@@ -34,7 +36,10 @@ type TextLookup = {
   init(): void;
   /** Has no effect: only `debugLocaleOverride` switches a debug mode on. */
   setDebugLocale(locale: string): void;
-  /** Adds tables by locale. A top-level group replaces the locale's group of that name whole. */
+  /**
+   * Adds tables by locale, to be read when a text of theirs is asked for. A top-level group replaces the
+   * locale's group of that name whole.
+   */
   loadTranslations(translations: Record<string, TextTable>): void;
   /** Chooses the first of the phone's languages that has a table, even one without texts of the app. */
   refreshLocale(): void;
@@ -44,7 +49,8 @@ type TextLookup = {
   timeAgoDescription(date: ConfigType, now?: ConfigType): string | undefined;
 };
 
-const tables = new Map<string, TextTable>();
+/** What has been loaded for each locale, the latest first. */
+const tables = new Map<string, Record<string, TextTable>[]>();
 let currentLocale = 'en';
 let dateLocale = 'en';
 
@@ -61,8 +67,8 @@ export const OstrelI18n: TextLookup = {
 
   loadTranslations(translations) {
     OstrelI18n.init();
-    for (const [locale, table] of Object.entries(translations)) {
-      tables.set(locale, { ...tables.get(locale), ...table });
+    for (const locale of Object.keys(translations)) {
+      tables.set(locale, [translations, ...(tables.get(locale) ?? [])]);
     }
     OstrelI18n.refreshLocale();
   },
@@ -96,7 +102,8 @@ export const OstrelI18n: TextLookup = {
 
 // Here, and not at the app's start, because some files look texts up while they load.
 OstrelI18n.loadTranslations(supportedLocaleTranslations);
-OstrelI18n.loadTranslations({ en: appTexts, es: {}, fr: {}, 'de-DE': {}, 'it-IT': {}, 'pt-PT': {} });
+OstrelI18n.loadTranslations(appLocaleTranslations);
+OstrelI18n.loadTranslations(furtherTexts);
 
 /** The tags that may serve a language, best first: 'de-AT' and 'de'. */
 function tagsFor(language: string): string[] {
@@ -108,7 +115,7 @@ function tagsFor(language: string): string[] {
 function lookUp(key: string, values: TextValues): string {
   const locale = values.locale ?? currentLocale;
   for (const tag of [...shortened(locale), 'en']) {
-    const text = textAt(key, tables.get(tag), values.count);
+    const text = textAt(key, tag, values.count);
     if (text !== undefined) {
       return text.replace(/{{(\w+)}}/g, (_placeholder, name: string) => String(values[name] ?? ''));
     }
@@ -122,9 +129,11 @@ function shortened(locale: string): string[] {
   return parts.map((_part, index) => parts.slice(0, parts.length - index).join('-'));
 }
 
-function textAt(key: string, table: TextTable | undefined, count?: number): string | undefined {
-  let found: string | TextTable | undefined = table;
-  for (const name of key.split('.')) {
+function textAt(key: string, locale: string, count?: number): string | undefined {
+  const [group = '', ...names] = key.split('.');
+  const translations = tables.get(locale)?.find(loaded => loaded[locale]?.[group] !== undefined);
+  let found = translations?.[locale]?.[group];
+  for (const name of names) {
     found = typeof found === 'object' ? found[name] : undefined;
   }
   if (typeof found !== 'object') return found;

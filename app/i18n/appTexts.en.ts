@@ -1,6 +1,4 @@
-import { settings } from '@/settings';
-
-const website = settings.productionBaseUrl.replace(/^https?:\/\/|\/$/g, '');
+import { website } from './website';
 
 /**
  * The app's texts, grouped by the screen that shows them.

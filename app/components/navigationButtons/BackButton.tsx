@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
 import { openRoute } from '@/app/state/navigation/openRoute';
 import type { PlainRouteName } from '@/app/state/navigation/routeParameters';
@@ -62,7 +63,7 @@ export function BackButton({
   return (
     <Button
       testID={testID}
-      accessibilityLabel={text ? undefined : 'Back'}
+      accessibilityLabel={text ? undefined : OstrelI18n.t('labels.back')}
       buttonStyle={buttonStyle}
       buttonType={buttonType}
       size={size}

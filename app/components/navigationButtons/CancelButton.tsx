@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import iconBack from '@/assets/icon-back.png';
 import iconClose from '@/assets/icon-close.png';
 import { os } from '@/platform/os';
@@ -11,7 +12,7 @@ export function CancelButton(props: Partial<IconButtonProps>) {
       <IconButton
         {...(os.name === 'ios' ? cross : arrow)}
         buttonPosition="left"
-        accessibilityLabel="Cancel"
+        accessibilityLabel={OstrelI18n.t('labels.cancel')}
         {...props}
       />
     </View>

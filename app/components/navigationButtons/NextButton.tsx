@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { assert } from '@/app/state/assert';
 import { openRoute } from '@/app/state/navigation/openRoute';
 import type { PlainRouteName } from '@/app/state/navigation/routeParameters';
@@ -41,7 +42,7 @@ export function NextButton({
   return (
     <Button
       isDisabled={isDisabled}
-      accessibilityLabel={text ? undefined : 'Next'}
+      accessibilityLabel={text ? undefined : OstrelI18n.t('labels.next')}
       buttonStyle={buttonStyle}
       buttonType={buttonType}
       size={size}

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { openRoute } from '@/app/state/navigation/openRoute';
 import { SettingsRoutes } from '@/app/state/navigation/routes';
 import Button from '@/sylvo/components/button/Button.component';
@@ -19,7 +20,7 @@ export function SettingsButton({ showBadge = false }: SettingsButtonProps) {
     <View>
       <Button
         testID="settings-button"
-        accessibilityLabel="Settings Button"
+        accessibilityLabel={OstrelI18n.t('labels.settings')}
         buttonStyle="minimal"
         buttonType="secondary"
         size="large"

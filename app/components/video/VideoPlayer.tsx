@@ -11,6 +11,7 @@ import {
 import { squareDefaultHitSlop } from '@/app/components/AppStyles';
 import { useAppBackgroundState } from '@/app/components/hooks/useAppBackgroundState';
 import type { WithNavigation } from '@/app/components/screen/withNavigation';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { Video } from '@/platform/video';
 import type { VideoHandle } from '@/platform/video.types';
 import { IconPause } from '@/sylvo/components/icons/media/IconPause';
@@ -82,7 +83,7 @@ export function VideoPlayer({
           <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: overlay.opacity }]} />
           <TouchableOpacity
             accessibilityRole="button"
-            accessibilityLabel={isPaused ? 'Play' : 'Pause'}
+            accessibilityLabel={OstrelI18n.t(isPaused ? 'labels.play' : 'labels.pause')}
             hitSlop={squareDefaultHitSlop}
             onPress={togglePaused}
           >
@@ -94,7 +95,7 @@ export function VideoPlayer({
           <Animated.View style={[styles.bottomRow, { opacity: overlay.opacity }]}>
             <TouchableOpacity
               accessibilityRole="button"
-              accessibilityLabel="Replay"
+              accessibilityLabel={OstrelI18n.t('labels.replay')}
               hitSlop={squareDefaultHitSlop}
               // Nobody aims at a button that can't be seen.
               onPress={overlay.isShown ? replay : overlay.showForAWhile}

@@ -5,7 +5,7 @@ import Text from '@/sylvo/components/text/Text.component';
 
 type LinkedTextProps = Omit<ComponentProps<typeof Text>, 'children' | 'onPress'> & {
   text: string;
-  /** Becomes a link wherever it stands in the text. A translation may lack it: then there is none. */
+  /** Becomes a link wherever it stands in the text. */
   phrase: string;
   onPress: () => void;
 };

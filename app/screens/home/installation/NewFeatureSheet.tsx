@@ -42,7 +42,7 @@ export function NewFeatureSheet({ features, onClose }: NewFeatureSheetProps) {
       </ScrollView>
       <View style={styles.close}>
         <Button
-          accessibilityLabel="Close"
+          accessibilityLabel={OstrelI18n.t('labels.close')}
           buttonStyle="minimal"
           buttonType="subtle"
           size="medium"

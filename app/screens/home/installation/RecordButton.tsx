@@ -4,6 +4,7 @@ import { squareDefaultHitSlop } from '@/app/components/AppStyles';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { createNewRecording } from '@/app/connectivity';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { openRoute } from '@/app/state/navigation/openRoute';
 import { ModalRoutes } from '@/app/state/navigation/routes';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
@@ -26,7 +27,7 @@ export function RecordButton({ installation }: { installation: InstallationRecor
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel="New Recording"
+      accessibilityLabel={OstrelI18n.t('labels.newRecording')}
       testID="record-button"
       hitSlop={squareDefaultHitSlop}
       onPress={openForm}

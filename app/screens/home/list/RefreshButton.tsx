@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import Button from '@/sylvo/components/button/Button.component';
 import { IconSync } from '@/sylvo/components/icons/device/IconSync';
 
@@ -10,7 +11,7 @@ export function RefreshButton({ isRefreshing, onRefresh }: RefreshButtonProps) {
   return (
     <View style={styles.place}>
       <Button
-        accessibilityLabel="Refresh"
+        accessibilityLabel={OstrelI18n.t('labels.refresh')}
         buttonStyle="minimal"
         buttonType="subtle"
         size="small"

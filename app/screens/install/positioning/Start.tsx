@@ -50,8 +50,8 @@ export function Start({
     spot: 'initialization.setup.instructionsList1',
     lenses: 'initialization.setup.instructionsList2',
     goOn: 'initialization.setup.buttonConfirm',
+    place: isOutdoor || isPortable ? 'words.field' : 'words.court',
   });
-  const place = isOutdoor || isPortable ? 'field' : 'court';
 
   // The phone's own way back leads past the connection check, which would only begin again.
   const goBack = useEffectEvent(() => {
@@ -71,7 +71,7 @@ export function Start({
         <Headline level="3" alignment="center" space={['oneTop']}>
           {texts.title}
         </Headline>
-        <Text alignment="center" space={['oneTop']}>{`${texts.spot}${place}.`}</Text>
+        <Text alignment="center" space={['oneTop']}>{`${texts.spot}${texts.place}.`}</Text>
         <Text alignment="center" space={['oneTop']}>
           {texts.lenses}
         </Text>

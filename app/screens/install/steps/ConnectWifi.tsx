@@ -55,6 +55,8 @@ export function ConnectWifi({
     joinButton: os.name === 'android' ? 'initialization.connection.allow' : 'initialization.connection.join',
     whenPrompted: 'initialization.connection.preConnectedNetwork2',
     help: 'initialization.connection.cantConnectString',
+    tapHere: 'initialization.setup.tapHere',
+    supportPages: 'words.supportPages',
     failed: 'initialization.connection.cameraConnectionError',
     retry: 'connection.buttonRetryConnection',
     ...(os.name === 'ios'
@@ -113,8 +115,7 @@ export function ConnectWifi({
           color="subtle"
           style={styles.help}
           text={hasFailed ? `${texts.reason}\n\n${texts.moreHelp}` : texts.help}
-          // Only the English texts have these links.
-          phrase={hasFailed ? 'support pages' : 'tap here'}
+          phrase={hasFailed ? texts.supportPages : texts.tapHere}
           onPress={openHelp}
         />
       </LayoutWithBottomButton>

@@ -41,6 +41,7 @@ export function ReviewNetworkRequirements() {
     share: 'buttons.shareNetworkIssuesButton.shareNetworkIssues',
     shareTitle: 'buttons.shareNetworkIssuesButton.veyraMinRequirements',
     close: 'buttons.shareNetworkIssuesButton.close',
+    tapHere: 'initialization.setup.tapHere',
   });
 
   function share() {
@@ -66,7 +67,7 @@ export function ReviewNetworkRequirements() {
         alignment="center"
         space={['oneTop']}
         text={texts.notMet}
-        phrase="Tap here"
+        phrase={texts.tapHere.replace(/^./, first => first.toUpperCase())}
         onPress={() => opener.open(requirements).catch(report)}
       />
       <Text alignment="center" space={['oneTop']}>

@@ -2,6 +2,7 @@ import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } f
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { SectionListItemSeparator } from '@/app/components/list/SectionListItemSeparator';
 import { displayRemoveAccountAlert, displayYouTubeInfoModalForAccount } from '@/app/connectivity';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { DisplayStatus } from '@/app/state/records/DisplayStatus';
 import type { LivestreamAccount } from '@/app/state/records/LivestreamAccount';
 import {
@@ -42,7 +43,7 @@ export function YouTubeAccountInfoItem({ account, deletable }: YouTubeAccountInf
         {deletable && (
           <TouchableOpacity
             accessibilityRole="button"
-            accessibilityLabel={`Remove ${account.name}`}
+            accessibilityLabel={OstrelI18n.t('labels.removeAccount', { name: account.name })}
             onPress={() => dispatch(displayRemoveAccountAlert(account))}
             style={styles.button}
           >
@@ -62,9 +63,17 @@ export function statusDisplayInfoForYouTubeAccount({ status }: Pick<LivestreamAc
 } {
   switch (mapAccountStatusToDisplayStatus(status)) {
     case DisplayStatus.Warning:
-      return { icon: warningIcon, color: ColorsLight.utilityWarning, label: 'needs attention' };
+      return {
+        icon: warningIcon,
+        color: ColorsLight.utilityWarning,
+        label: OstrelI18n.t('labels.needsAttention'),
+      };
     case DisplayStatus.Critical:
-      return { icon: criticalIcon, color: ColorsLight.utilityCritical, label: 'needs a new sign-in' };
+      return {
+        icon: criticalIcon,
+        color: ColorsLight.utilityCritical,
+        label: OstrelI18n.t('labels.needsSignIn'),
+      };
     default:
       return { icon: successIcon, color: ColorsLight.utilityConfirmation, label: 'ready' };
   }
