@@ -79,10 +79,8 @@ test('a phone that drops off while the camera joins finds its way back', async (
     phone.wifi.nextJoins = ['failed'];
   });
   await enterPassword(page, 'chalk-and-cheese');
-  await page.clock.runFor(8000);
-  await page.getByText("We are checking your camera's connection.").waitFor();
-  await page.clock.runFor(8000);
-  await page.getByText('has successfully connected').waitFor();
+  await passTimeUntil(page, "We are checking your camera's connection.");
+  await passTimeUntil(page, 'has successfully connected');
 });
 
 /** From the list of cameras to the page on which one without a Wi-Fi network finds one. */
@@ -107,6 +105,11 @@ async function openNetworks(query = '', { isOffline = false } = {}) {
   await page.getByTestId('camera-status-tab').click();
   await page.getByTestId('wifi-block').click();
   return page;
+}
+
+/** In steps, because some texts leave again by themselves. */
+async function passTimeUntil(page: Page, text: string) {
+  while (!(await page.getByText(text).isVisible())) await page.clock.runFor(1000);
 }
 
 async function chooseNetwork(page: Page, name: string) {

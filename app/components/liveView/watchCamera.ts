@@ -6,6 +6,7 @@ import {
 } from '@/app/connectivity';
 import { WebRtcViewerSessionFactory } from '@/app/services/liveView/WebRtcViewerSessionFactory';
 import type { Dispatch } from '@/app/state/actions';
+import type { WebRtcViewerCredentials } from '@/app/state/records/WebRtcViewerCredentials';
 import { getWebRtcViewerCredentials } from '@/app/state/selectors/webRtc';
 import type { VideoStream } from '@/platform/webRtc.types';
 
@@ -68,8 +69,7 @@ export function watchCamera({ deviceId, installationId, name, dispatch, ...watch
 
     change({ status: WebRTCVideoStreamState.INITIALIZING });
     dispatch(startWebRtcViewerSession(installationId));
-    listen();
-    await session.initialize(credentials, deviceId, REGION);
+    await setupWebRtcViewerSession(credentials);
     change({ status: WebRTCVideoStreamState.INITIALIZED });
   }
 
@@ -85,31 +85,42 @@ export function watchCamera({ deviceId, installationId, name, dispatch, ...watch
     }
   }
 
-  /** Some of it may come when nobody looks any more: the session knows other listeners too, and goes on for them. */
-  function listen() {
+  /** Some events may come when nobody looks any more: the session has other listeners too, and goes on for them. */
+  function setupWebRtcViewerSession(credentials: WebRtcViewerCredentials) {
     session.addEventListener('peerConnectionConnected', () => change({ isInterrupted: false }));
     session.addEventListener('peerConnectionDisconnected', () => change({ isInterrupted: true }));
-    session.addEventListener('peerConnectionRemoteMediaStreamAdded', (stream, remoteStreamId) => {
-      const side = sideOfStream[remoteStreamId];
-      if (!side || isOver) return;
-      streams.add(stream);
-      change({ [side]: stream });
-    });
-    session.addEventListener('firstFrameReceived', () => {
-      if (isOver) return;
-      change({ status: WebRTCVideoStreamState.VIDEO_LOADED });
-      watcher.onFirstFrame();
-    });
-    session.addEventListener('firstFrameTimeout', seconds => {
-      if (!isOver) watcher.onFirstFrameTimeout(seconds);
-    });
+    session.addEventListener('peerConnectionRemoteMediaStreamAdded', setMediaStream);
+    session.addEventListener('firstFrameReceived', handleOnVideoFirstFrame);
+    session.addEventListener('firstFrameTimeout', handleOnVideoFirstFrameTimeout);
+    return session.initialize(credentials, deviceId, REGION);
+  }
+
+  function setMediaStream(stream: VideoStream, remoteStreamId: string) {
+    const side = sideOfStream[remoteStreamId];
+    if (!side || isOver) return;
+    streams.add(stream);
+    change({ [side]: stream });
+  }
+
+  function handleOnVideoFirstFrame() {
+    if (isOver) return;
+    change({ status: WebRTCVideoStreamState.VIDEO_LOADED });
+    watcher.onFirstFrame();
+  }
+
+  function handleOnVideoFirstFrameTimeout(seconds: number) {
+    if (!isOver) watcher.onFirstFrameTimeout(seconds);
   }
 
   function change(changes: Partial<LiveView>) {
     if (!isOver) watcher.onChange(changes);
   }
 
-  async function end() {
+  function clearRemoteStreams() {
+    for (const stream of streams) for (const track of stream.getTracks()) track.stop();
+  }
+
+  async function resetVideoStream() {
     dispatch(clearWebRtcViewerCredentialsForInstallation(installationId));
     await dispatch(stopWebRtcViewerSession(installationId));
     // Whoever else listens to the session also wants to hear of its next connection.
@@ -120,7 +131,7 @@ export function watchCamera({ deviceId, installationId, name, dispatch, ...watch
   return () => {
     isOver = true;
     clearTimeout(pause);
-    for (const stream of streams) for (const track of stream.getTracks()) track.stop();
-    if (hasBegun) endings.set(name, end());
+    clearRemoteStreams();
+    if (hasBegun) endings.set(name, resetVideoStream());
   };
 }

@@ -103,7 +103,7 @@ function useLeave() {
     const state = getState();
     const installation = getCurrentInstallation(state);
     logEvent(Func.Completed, Op.Calibration);
-    if (installation && state.appConnectivity.originalConnectionFlow === ConnectionFlow.Cloud) {
+    if (installation && AppConnectivitySelectors.originalConnectionFlow(state) === ConnectionFlow.Cloud) {
       dispatch(setLastCalibrated(installation.installationId, new Date()));
     }
     SetupContext.end(SetupStepType.CalibrationInProgress);

@@ -35,7 +35,7 @@ export function ChooseConnectionFlowPrompt({
   const installationId = useAppSelector(getCurrentInstallationId);
   const isConnecting = useAppSelector(AppConnectivitySelectors.connectingToLocalDevice);
   const isConnected = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
-  const [isSwitching, setIsSwitching] = useState(false);
+  const [isSwitchingToLocal, setIsSwitchingToLocal] = useState(false);
   const connectionType = useConnectionType();
   const texts = useI18n(
     {
@@ -47,12 +47,12 @@ export function ChooseConnectionFlowPrompt({
   );
 
   const judge = useEffectEvent(() => {
-    setIsSwitching(false);
+    setIsSwitchingToLocal(false);
     if (!isConnected) onCancelLocalConnection?.();
   });
   useEffect(() => {
-    if (isSwitching && !isConnecting) judge();
-  }, [isSwitching, isConnecting]);
+    if (isSwitchingToLocal && !isConnecting) judge();
+  }, [isSwitchingToLocal, isConnecting]);
 
   function connectDirectly() {
     if (!installationId) return;
@@ -60,7 +60,7 @@ export function ChooseConnectionFlowPrompt({
     logEvent(Func.Begin, Op.SwitchToLocalCalibration, attributes);
     try {
       onLocalConnection?.();
-      setIsSwitching(true);
+      setIsSwitchingToLocal(true);
       logEvent(Func.Completed, Op.SwitchToLocalCalibration, attributes);
       openRoute(navigation, TabbedInstallationRoutes.LOCAL_CONNECTING, {
         entryPoint: false,

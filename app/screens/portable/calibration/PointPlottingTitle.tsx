@@ -29,7 +29,7 @@ export function PointPlottingTitle({
           buttonStyle="minimal"
           buttonType="secondary"
           size="small"
-          accessibilityLabel="Help"
+          accessibilityLabel={OstrelI18n.t('labels.help')}
           icon={<IconHelp />}
           style={styles.help}
           onPress={onHelpPress}

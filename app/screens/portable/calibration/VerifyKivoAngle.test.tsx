@@ -1,11 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { saveCameraStatus, setOriginalConnectionFlow } from '@/app/connectivity';
+import { saveCameraStatus, saveCameras, setOriginalConnectionFlow } from '@/app/connectivity';
+import { cameraStatusPollingSagaWatcher } from '@/app/connectivity/loops/cameraStatusLoop';
 import { installationId, startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { InstallationInstallRoutes } from '@/app/state/navigation/routes';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { parseVersion } from '@/app/state/rules/versions';
 import { simulateServers } from '@/simulator/simulateServers';
+import { SetupContext } from './SetupContext';
 import { VerifyKivoAngle, VerifyKivoAngleOptions } from './VerifyKivoAngle';
 
 const simulator = simulateServers();
@@ -49,13 +52,47 @@ test('a detection that can’t be started leaves the button for another try', as
   expect(front()).toBe(VERIFY_ANGLE);
 });
 
-test('a slow detection asks after half a minute, and goes on when the user keeps trying', async () => {
+test('a slow detection asks every half minute until it has ended, and not after that', async () => {
   const { front } = open();
   look();
   await pass(100);
   simulator.fail('silent', /detection/i);
   for (let second = 0; second < 31; second++) await pass(1000);
   fireEvent.press(screen.getByText('No, Keep Trying'));
+  await pass(1000);
+  expect(screen.queryByText('No, Keep Trying')).toBeNull();
+  for (let second = 0; second < 29; second++) await pass(1000);
+  expect(screen.getByText('No, Keep Trying')).toBeOnTheScreen();
+
   simulator.endFailures();
   await waitFor(() => expect(front()).toBe(PLOTTING), { timeout: 60_000 });
+  act(() => NavigationService.back());
+  await pass(1000);
+  expect(front()).toBe(VERIFY_ANGLE);
+  expect(screen.queryByText('No, Keep Trying')).toBeNull();
+});
+
+test('only the first of the stills counts as the wait for the picture', async () => {
+  const session = startSession();
+  const head = (position: number) => ({
+    cameraId: `head${position}`,
+    position,
+    virtcamName: `image${position}`,
+  });
+  session.dispatch(saveCameras({ image0: head(0), image1: head(1) }));
+  session.joinCamera();
+  showScreen(session, screens, VERIFY_ANGLE);
+  for (let pair = 0; pair < 3; pair++) {
+    await pass(2000);
+    for (const picture of screen.getAllByTestId('current-url')) fireEvent(picture, 'load');
+  }
+  expect(SetupContext.cumulate()).toEqual([{ key: 'VA-ImageLoad', dur: 2000, count: 1 }]);
+});
+
+test('a phone that joins the camera only now gets its stills', async () => {
+  const { joinCamera, runLoop } = open();
+  const loop = runLoop(cameraStatusPollingSagaWatcher);
+  act(() => joinCamera());
+  await waitFor(() => expect(screen.getAllByTestId('current-url')).toHaveLength(2));
+  loop.cancel();
 });

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppStyles, fontWeight } from '@/app/components/AppStyles';
@@ -6,8 +7,9 @@ import { CreateHeader, HeaderLeftType, HeaderTitleType } from '@/app/components/
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { useGoOn } from '@/app/components/hooks/useGoOn';
+import { useInterval } from '@/app/components/hooks/useInterval';
 import { useIsViewActive } from '@/app/components/hooks/useIsViewActive';
-import { useTimeout } from '@/app/components/hooks/useTimeout';
+import { usePolling } from '@/app/components/hooks/usePolling';
 import { WebRTCVideoStream } from '@/app/components/liveView/WebRTCVideoStream';
 import DualLiveUpdatingPreview from '@/app/components/preview/DualLiveUpdatingPreview';
 import { JourneyComponentValidator } from '@/app/components/screen/JourneyComponentValidator';
@@ -17,7 +19,9 @@ import { withNavigationEvents } from '@/app/components/screen/withNavigationEven
 import {
   clearSyncedScreenshots,
   resetLineDetectionPoints,
+  startPollingCameraStatus,
   startWebRtcViewerSession,
+  stopPollingCameraStatus,
 } from '@/app/connectivity';
 import { useI18n } from '@/app/i18n/useI18n';
 import { Op } from '@/app/logging/Op';
@@ -31,6 +35,7 @@ import { PositionType } from '@/app/state/records/PositionType';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { getUseCloudCalibration } from '@/app/state/selectors/calibration';
 import { getStaticJPGImageUrl } from '@/app/state/selectors/cameraImages';
+import { hasCamerasSelector } from '@/app/state/selectors/cameraStatus';
 import { getCurrentInstallation } from '@/app/state/selectors/currentInstallation';
 import { keepAwake } from '@/platform/keepAwake';
 import Button from '@/sylvo/components/button/Button.component';
@@ -61,8 +66,7 @@ export const VerifyKivoAngle = withNavigationEvents(() => {
   const isCloud = useAppSelector(getUseCloudCalibration);
   const [session] = useState(() => WebRtcViewerSessionFactory.instance().get(SESSION));
   const [isPromptOpen, setIsPromptOpen] = useState(false);
-  const [promptDelayMs, setPromptDelayMs] = useState<number | null>(null);
-  const [hasLiveViewFailed, setHasLiveViewFailed] = useState(false);
+  const isPreviewLoaded = useRef(false);
   const texts = useI18n({
     prompt: 'calibration.kivoAngle.default.prompt',
     goOn: 'calibration.kivoAngle.default.primaryAction',
@@ -74,33 +78,26 @@ export const VerifyKivoAngle = withNavigationEvents(() => {
     isCloud,
     isViewActive,
     onEnd() {
-      SetupContext.end(SetupStepType.VerifyAngle_LineDetection);
+      setIsPromptOpen(false);
       goOn(step);
     },
     onStartFailed() {
+      setIsPromptOpen(false);
       // It was stopped for the detection.
       if (isCloud) restartLiveView();
     },
   });
   const { isDetecting } = detection;
 
-  function startDetection() {
-    SetupContext.begin(SetupStepType.VerifyAngle_LineDetection);
-    return detection.start();
-  }
-
   async function restartLiveView() {
     if (!installationId) return;
-    setHasLiveViewFailed(false);
     await dispatch(startWebRtcViewerSession(installationId));
     await session.reinitialize();
   }
 
   function reset() {
     detection.forget();
-    setPromptDelayMs(null);
     setIsPromptOpen(false);
-    setHasLiveViewFailed(false);
     dispatch(clearSyncedScreenshots());
     dispatch(resetLineDetectionPoints());
     SetupContext.reset();
@@ -108,61 +105,61 @@ export const VerifyKivoAngle = withNavigationEvents(() => {
   }
 
   function keepTrying() {
-    if (isDetecting) {
-      setPromptDelayMs(SLOW_DETECTION_MS);
-      setIsPromptOpen(false);
-    } else {
-      const hasFailed = hasLiveViewFailed;
-      reset();
-      if (hasFailed) restartLiveView();
-    }
+    if (isDetecting) return setIsPromptOpen(false);
+    // Then it was the live view that had given up.
+    reset();
+    restartLiveView();
   }
 
-  const liveViewFailed = useEffectEvent(() => {
+  const onWebRtcSessionError = useEffectEvent(() => {
     // The camera ends the live view itself to look for the lines, and that must go on.
-    if (!isDetecting) {
-      reset();
-      setIsPromptOpen(true);
-    }
-    setHasLiveViewFailed(true);
+    if (isDetecting) return;
+    reset();
+    setIsPromptOpen(true);
   });
   const open = useEffectEvent(() => {
     reset();
     keepAwake.turnOn(SESSION);
-    session.addEventListener('unableToEstablishConnection', () => liveViewFailed());
   });
   const close = useEffectEvent(() => {
     dispatch(resetLineDetectionPoints());
     SetupContext.reset();
     keepAwake.turnOff(SESSION);
-    session.addEventListener('unableToEstablishConnection', () => {});
   });
   useEffect(() => {
     open();
     return () => close();
   }, []);
 
+  useFocusEffect(measureTime);
   useEffect(() => {
     if (!isViewActive) return;
-    SetupContext.begin(SetupStepType.VerifyAngle);
+    // The pictures load anew, also after the app was in the background.
+    isPreviewLoaded.current = false;
     SetupContext.begin(SetupStepType.VerifyAngle_ImageLoad);
-    return () => SetupContext.end(SetupStepType.VerifyAngle);
   }, [isViewActive]);
 
   useEffect(() => {
-    if (isOnCameraWifi) session.end();
+    // The camera's own Wi-Fi needs no session, and its end drops all who listen.
+    if (isOnCameraWifi) {
+      session.end();
+      return;
+    }
+    session.addEventListener('unableToEstablishConnection', () => onWebRtcSessionError());
+    return () => session.addEventListener('unableToEstablishConnection', () => {});
   }, [isOnCameraWifi, session]);
 
   // A detection that takes long asks again and again whether the direct way would be better.
-  const isWaiting = isViewActive && isDetecting;
-  if (isWaiting && promptDelayMs === null && !isPromptOpen) setPromptDelayMs(SLOW_DETECTION_MS);
-  if (!isDetecting && promptDelayMs !== null) setPromptDelayMs(null);
-  useTimeout(() => {
-    setPromptDelayMs(null);
-    if (isViewActive) setIsPromptOpen(true);
-  }, promptDelayMs);
+  useInterval(() => isViewActive && setIsPromptOpen(true), isDetecting ? SLOW_DETECTION_MS : null);
 
-  const pictureShown = () => SetupContext.end(SetupStepType.VerifyAngle_ImageLoad);
+  const endImageLoad = () => SetupContext.end(SetupStepType.VerifyAngle_ImageLoad);
+  /** Each later pair of pictures comes here too. */
+  function stillsLoaded() {
+    if (isPreviewLoaded.current) return;
+    isPreviewLoaded.current = true;
+    endImageLoad();
+  }
+
   return (
     <JourneyComponentValidator componentJourneyProps={step}>
       <EnvironmentProvider envOverride="dark">
@@ -182,10 +179,10 @@ export const VerifyKivoAngle = withNavigationEvents(() => {
                 installationId={installationId}
                 name={SESSION}
                 testID={SESSION}
-                onVideoFirstFrame={pictureShown}
+                onVideoFirstFrame={endImageLoad}
               />
             ) : (
-              <StillPreview onLoad={pictureShown} />
+              <StillPreview onLoad={stillsLoaded} />
             )}
           </View>
           <View style={styles.bar}>
@@ -198,7 +195,7 @@ export const VerifyKivoAngle = withNavigationEvents(() => {
               text={texts.goOn}
               status={isDetecting ? 'spinning' : undefined}
               isDisabled={isDetecting}
-              onPress={startDetection}
+              onPress={detection.start}
               style={styles.button}
             />
           </View>
@@ -221,11 +218,20 @@ export const VerifyKivoAngleOptions = () => ({
   gestureResponseDistance: -1,
 });
 
+function measureTime() {
+  SetupContext.begin(SetupStepType.VerifyAngle);
+  return () => SetupContext.end(SetupStepType.VerifyAngle);
+}
+
 /** What the camera itself shows while the phone is on its Wi-Fi. */
 function StillPreview({ onLoad }: { onLoad: () => void }) {
   const left = useAppSelector(state => getStaticJPGImageUrl(state, PositionType.Left2Sensor));
   const right = useAppSelector(state => getStaticJPGImageUrl(state, PositionType.Right2Sensor));
+  const isOnCameraWifi = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
+  const hasCameras = useAppSelector(hasCamerasSelector);
   const [size, setSize] = useState({ width: 0, height: 0 });
+  // A phone that has come here through the cloud, and joins the camera now, doesn't know its heads yet.
+  usePolling(startPollingCameraStatus, stopPollingCameraStatus, isOnCameraWifi && !hasCameras);
   return (
     <View
       style={[StyleSheet.absoluteFill, AppStyles.centerContent]}

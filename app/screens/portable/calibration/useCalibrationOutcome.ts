@@ -3,6 +3,7 @@ import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { useTimeout } from '@/app/components/hooks/useTimeout';
 import { startCalibration } from '@/app/connectivity';
+import { logError } from '@/app/logging/logging';
 import { CalibrationStatus } from '@/app/state/records/CalibrationStatus';
 import { getPortableCalibrationStatus } from '@/app/state/selectors/cameraStatus';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
@@ -40,9 +41,11 @@ function useRequest() {
   const dispatch = useAppDispatch();
   const installationId = useAppSelector(getCurrentInstallationId);
   const [state, setState] = useState<'open' | 'accepted' | 'refused'>('open');
-  const request = useEffectEvent(async () =>
-    installationId !== null && (await dispatch(startCalibration(installationId))) ? 'accepted' : 'refused',
-  );
+  const request = useEffectEvent(async () => {
+    if (installationId) return (await dispatch(startCalibration(installationId))) ? 'accepted' : 'refused';
+    logError('No installation found', 'useCalibrationOutcome');
+    return 'refused';
+  });
   useEffect(() => {
     let isWanted = true;
     request().then(answer => isWanted && setState(answer));

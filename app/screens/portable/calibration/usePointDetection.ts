@@ -12,6 +12,7 @@ import type { AsyncAction } from '@/app/state/actions';
 import { DEFAULT_CALIBRATION_QUALITY } from '@/app/state/constants';
 import { type PointDetection, PointDetectionStatus } from '@/app/state/records/PointDetection';
 import { cameraPointMappingToLineDetectionSensorPointUpdate } from '@/app/state/rules/lineDetection';
+import { SetupContext, SetupStepType } from './SetupContext';
 
 const POLLING_INTERVAL_MS = 5000;
 /** Pictures that travel through the cloud are worse, so that they arrive. */
@@ -49,6 +50,7 @@ export function usePointDetection({
     setIsDetecting(true);
     // The camera can't do both.
     if (isCloud) dispatch(stopWebRtcViewerSession(installationId));
+    SetupContext.begin(SetupStepType.VerifyAngle_LineDetection);
     const quality = isCloud ? CLOUD_QUALITY : DEFAULT_CALIBRATION_QUALITY;
     const first = await dispatch(startPointDetection(installationId, !isCloud, quality));
     if (current !== detection.current) return;
@@ -79,6 +81,7 @@ export function usePointDetection({
 
   const end = useEffectEvent((last: PointDetection) => {
     dispatch(keepResult(last));
+    SetupContext.end(SetupStepType.VerifyAngle_LineDetection);
     forget();
     onEnd();
   });

@@ -9,13 +9,15 @@ import { usePolling } from '@/app/components/hooks/usePolling';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { withNavigationEvents } from '@/app/components/screen/withNavigationEvents';
 import {
+  disconnectFromCameraWifi,
   forgetOtherCamera,
-  leaveCamera,
   setOriginalConnectionFlow,
   startPollingCameraStatus,
   stopPollingCameraStatus,
+  stopPollingVeyraWifiConnection,
 } from '@/app/connectivity';
 import { useI18n } from '@/app/i18n/useI18n';
+import { getErrorMessage, logError } from '@/app/logging/logging';
 import type { TabbedInstallationRoutes } from '@/app/state/navigation/routes';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
@@ -54,9 +56,20 @@ export const TabbedInstallationCloudConnecting = withNavigationEvents(
       dispatch(forgetOtherCamera());
     }, [dispatch]);
 
+    const leaveWifi = useEffectEvent(async () => {
+      try {
+        // First, or it would bring the phone back.
+        dispatch(stopPollingVeyraWifiConnection());
+        await dispatch(disconnectFromCameraWifi());
+      } catch (error) {
+        logError(getErrorMessage(error), 'TabbedInstallationCloudConnecting.doDisconnect');
+        // Here the wait would have no end.
+        if (navigation.isFocused()) navigation.popToTop();
+      }
+    });
     useEffect(() => {
-      if (isFocused && isOnCameraWifi) dispatch(leaveCamera());
-    }, [isFocused, isOnCameraWifi, dispatch]);
+      if (isFocused && isOnCameraWifi) leaveWifi();
+    }, [isFocused, isOnCameraWifi]);
 
     const moveOn = useEffectEvent(() => {
       dispatch(setOriginalConnectionFlow(ConnectionFlow.Cloud));

@@ -1,9 +1,10 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Task } from 'redux-saga';
 import { loadInstallation } from '@/app/connectivity';
 import { heartbeatSagaWatcher } from '@/app/connectivity/loops/heartbeatLoop';
 import { installationId, startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
+import { CONNECTING_TO_DEVICE, VEYRA_WIFI_CONNECTION_STOP_POLLING } from '@/app/state/actionTypes';
 import { VEYRA_CAMERA_WIFI_PWD } from '@/app/state/constants';
 import {
   InstallationUpdateRoutes,
@@ -11,6 +12,7 @@ import {
   TabbedInstallationRoutes,
 } from '@/app/state/navigation/routes';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
+import { getLatestHeartbeatForInstallation } from '@/app/state/selectors/heartbeat';
 import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
 import { TabbedInstallationCloudConnecting } from './CloudConnecting';
@@ -28,6 +30,9 @@ const screens = {
 };
 
 jest.mock('@/app/connectivity/sleep', () => ({ sleep: async () => {} }));
+
+let heartbeats: Task | undefined;
+afterEach(() => heartbeats?.cancel());
 
 beforeEach(() => {
   phone.wifi.networks[cameraWifi] = VEYRA_CAMERA_WIFI_PWD;
@@ -48,10 +53,32 @@ test('a camera that reports to the cloud is entered there, off its own Wi-Fi', a
   expect(phone.wifi.current).toBe('Home');
 });
 
-describe('on the camera’s own Wi-Fi', () => {
-  let heartbeats: Task | undefined;
-  afterEach(() => heartbeats?.cancel());
+test('a phone that can’t be taken off the camera’s Wi-Fi leads back to the list', async () => {
+  const session = startSession();
+  session.joinCamera();
+  session.subscribe(() => {
+    if (session.dispatched.at(-1)?.type === VEYRA_WIFI_CONNECTION_STOP_POLLING) throw new Error('Broken');
+  });
+  const { openScreens } = showScreen(session, screens, CLOUD_CONNECTING);
+  await waitFor(() => expect(openScreens()).toEqual(['home']));
+  screen.unmount();
+});
 
+test('who waits for the cloud isn’t put on an offline camera’s Wi-Fi', async () => {
+  simulator.installation(installationId).camera.offlineSince = Date.now() - 3_600_000;
+  const session = startSession();
+  heartbeats = session.runLoop(heartbeatSagaWatcher);
+  await session.dispatch(loadInstallation(installationId));
+  showScreen(session, screens, CLOUD_CONNECTING);
+  await waitFor(() =>
+    expect(getLatestHeartbeatForInstallation(session.getState(), installationId)).not.toBeNull(),
+  );
+  await act(async () => {});
+  expect(screen.getByText('Connecting to camera')).toBeOnTheScreen();
+  expect(session.dispatched).not.toContainEqual({ type: CONNECTING_TO_DEVICE });
+});
+
+describe('on the camera’s own Wi-Fi', () => {
   const open = async (params = {}) => {
     const session = startSession();
     heartbeats = session.runLoop(heartbeatSagaWatcher);
@@ -60,7 +87,8 @@ describe('on the camera’s own Wi-Fi', () => {
     return { ...session, front: () => shown.openScreens()?.at(-1), openScreens: shown.openScreens };
   };
 
-  test('a camera is entered once it has told its heads', async () => {
+  test('a camera is entered once it has told its heads, also one whose clock was off', async () => {
+    simulator.installation(installationId).camera.clockOffsetMs = -3_600_000;
     const { front, getState } = await open({ entryPoint: true });
     await waitFor(() => expect(front()).toBe(HOME), { timeout: 5000 });
     expect(phone.wifi.current).toBe(cameraWifi);

@@ -108,7 +108,14 @@ export function Record({ navigation, route }: BottomTabScreenProps<HomeTabs, 'Re
         </View>
       );
     }
-    if (isCalibrated) return <ReadyToRecordBlock onStart={startRecording} onRecalibrate={recalibrate} />;
+    return isCalibrated ? renderStartRecording() : renderNeedToCalibrate();
+  }
+
+  function renderStartRecording() {
+    return <ReadyToRecordBlock onStart={startRecording} onRecalibrate={recalibrate} />;
+  }
+
+  function renderNeedToCalibrate() {
     return <CalibrateBlock onCalibrate={recalibrate} />;
   }
 
@@ -125,10 +132,12 @@ export function Record({ navigation, route }: BottomTabScreenProps<HomeTabs, 'Re
 }
 
 export const RecordOptions = (): BottomTabNavigationOptions => ({
-  tabBarIcon: ({ focused }) => <TabIcon icon={IconRecord} focused={focused} />,
+  tabBarIcon: RecordIcon,
   tabBarLabel: OstrelI18n.t('tabbedInstallation.tabs.record'),
   tabBarButtonTestID: 'record-tab',
 });
+
+const RecordIcon = ({ focused }: { focused: boolean }) => <TabIcon icon={IconRecord} focused={focused} />;
 
 /** As the camera last told it. Only on its own Wi-Fi it can also be asked. */
 function useCalibrationStatus(isViewActive: boolean): CalibrationStatus {

@@ -61,10 +61,12 @@ export function Recordings({ route }: BottomTabScreenProps<HomeTabs, 'Recordings
 }
 
 export const RecordingsOptions = (): BottomTabNavigationOptions => ({
-  tabBarIcon: ({ focused }) => <TabIcon icon={IconUpload} focused={focused} />,
+  tabBarIcon: RecordingsIcon,
   tabBarLabel: OstrelI18n.t('tabbedInstallation.tabs.recordings'),
   tabBarButtonTestID: 'recordings-tab',
 });
+
+const RecordingsIcon = ({ focused }: { focused: boolean }) => <TabIcon icon={IconUpload} focused={focused} />;
 
 function NoPastRecordings() {
   const texts = useI18n({

@@ -1,9 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { useState } from 'react';
-import { CreateHeader, HeaderRightType } from '@/app/components/header/CreateHeader';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
-import { BackButton } from '@/app/components/navigationButtons/BackButton';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { withNavigationEvents } from '@/app/components/screen/withNavigationEvents';
 import {
@@ -13,12 +11,10 @@ import {
   setConnectingDeviceToNetworkWorkflowState,
   setSelectedNetwork,
 } from '@/app/connectivity';
-import { KIVO_CONNECT_CAMERA_TO_WIFI_HELP_URL } from '@/app/state/helpLinks';
 import type { ConnectDeviceToNetworkRoutes } from '@/app/state/navigation/routes';
 import { ConnectDeviceToNetworkWorkflowState as WorkflowState } from '@/app/state/records/ConnectDeviceToNetworkWorkflowState';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { getCurrentWifiConnection } from '@/app/state/selectors/cameraWirelessConnections';
-import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 import {
   ConnectDeviceButton,
   ContinueButton,
@@ -26,6 +22,7 @@ import {
   ReconnectAppToDeviceButton,
   TryAgainButton,
 } from './actionButtons';
+import { CreateHeader } from './CreateHeader';
 import { NetworkListView } from './NetworkListView';
 import { isInvalidPassword } from './networkList';
 import { PasswordView } from './PasswordView';
@@ -147,16 +144,5 @@ export const ConnectDeviceToNetwork = withNavigationEvents(({ route }: Props) =>
   }
 });
 
-export const ConnectDeviceToNetworkOptions = ({ route }: Props): StackNavigationOptions => ({
-  ...CreateHeader({
-    headerRightConfig: { type: HeaderRightType.HelpButton, url: KIVO_CONNECT_CAMERA_TO_WIFI_HELP_URL },
-  }),
-  headerLeft: () =>
-    route.params.showBack && (
-      <EnvironmentProvider envOverride="light">
-        <BackButton testID="connect-device-back-button" onPress={() => route.params.onBack()} />
-      </EnvironmentProvider>
-    ),
-  // A swipe would leave the page without leaving the camera's Wi-Fi.
-  gestureEnabled: false,
-});
+export const ConnectDeviceToNetworkOptions = ({ route }: Props): StackNavigationOptions =>
+  CreateHeader({ onBack: () => route.params.onBack(), isBackHidden: !route.params.showBack });

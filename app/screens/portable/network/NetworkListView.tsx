@@ -30,51 +30,19 @@ const searchingStates = [
 /** The networks that the camera sees. */
 export function NetworkListView({ onSelect, workflowState, ...props }: NetworkListViewProps) {
   const networks = useAppSelector(AppConnectivitySelectors.availableNetworks);
-  const selected = useAppSelector(AppConnectivitySelectors.selectedNetwork);
   const current = useAppSelector(getCurrentWifiConnection);
-  const texts = useI18n({
-    searching: 'connection.searching',
-    noNetworks: 'connection.noNetworks',
-    noNetworksDetails: 'connection.noNetworksDetails',
-  });
   const sorted = sortWifiNetworks(networks, current);
   const hasFailed = workflowState === WorkflowState.FetchingNetworksAvailableToDeviceFailed;
+  const hasNetworks = sorted.length > 0 && !hasFailed;
 
   function renderMainPart() {
-    if (searchingStates.includes(workflowState)) {
-      return <Waiting testID="retrieving-networks-view" text={texts.searching} />;
-    }
-    if (hasFailed || sorted.length === 0) {
-      return (
-        <Message
-          testID="no-networks-view"
-          icon={<IconWiFiWarning color="warning" />}
-          title={texts.noNetworks}
-          lines={[texts.noNetworksDetails]}
-        />
-      );
-    }
-    return (
-      <View testID="network-list-view" style={styles.list}>
-        {sorted.map((network, index) => (
-          <NetworkListItem
-            // Many access points can share a name.
-            // biome-ignore lint/suspicious/noArrayIndexKey: see above
-            key={`${network.ssid} ${index}`}
-            network={network}
-            onSelect={onSelect}
-            isSelectable={maySelect(network, current)}
-            isSelected={network.ssid === selected?.ssid}
-            isConnected={isNetworkConnected(network, current)}
-          />
-        ))}
-      </View>
-    );
+    if (searchingStates.includes(workflowState)) return <FetchingNetworks />;
+    return hasNetworks ? <NetworkList networks={sorted} onSelect={onSelect} /> : <NoNetworks />;
   }
 
   return (
     <WifiLayoutWithBottomButton {...props}>
-      {sorted.length > 0 && !hasFailed && <CallToAction />}
+      {hasNetworks && <CallToAction />}
       {renderMainPart()}
     </WifiLayoutWithBottomButton>
   );
@@ -88,6 +56,47 @@ function CallToAction() {
         {header}
       </Headline>
       <Text alignment="center">{details}</Text>
+    </View>
+  );
+}
+
+function FetchingNetworks() {
+  const { text } = useI18n({ text: 'connection.searching' });
+  return <Waiting testID="retrieving-networks-view" text={text} />;
+}
+
+function NoNetworks() {
+  const { title, details } = useI18n({
+    title: 'connection.noNetworks',
+    details: 'connection.noNetworksDetails',
+  });
+  return (
+    <Message
+      testID="no-networks-view"
+      headerIcon={<IconWiFiWarning color="warning" />}
+      headerText={title}
+      descriptionText={details}
+    />
+  );
+}
+
+function NetworkList({ networks, onSelect }: { networks: NetworkDto[]; onSelect: SelectNetwork }) {
+  const selected = useAppSelector(AppConnectivitySelectors.selectedNetwork);
+  const current = useAppSelector(getCurrentWifiConnection);
+  return (
+    <View testID="network-list-view" style={styles.list}>
+      {networks.map((network, index) => (
+        <NetworkListItem
+          // Many access points can share a name.
+          // biome-ignore lint/suspicious/noArrayIndexKey: see above
+          key={`${network.ssid} ${index}`}
+          network={network}
+          onSelect={onSelect}
+          isSelectable={maySelect(network, current)}
+          isSelected={network.ssid === selected?.ssid}
+          isConnected={isNetworkConnected(network, current)}
+        />
+      ))}
     </View>
   );
 }

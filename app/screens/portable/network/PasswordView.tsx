@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
 import Button from '@/sylvo/components/button/Button.component';
 import { IconUIHide } from '@/sylvo/components/icons/interface/IconUIHide';
@@ -28,11 +29,7 @@ export function PasswordView({
   onEyePress,
   ...props
 }: PasswordViewProps) {
-  const texts = useI18n({
-    title: 'connection.enterPassword',
-    label: 'connection.password',
-    incorrect: 'connection.incorrectPassword',
-  });
+  const texts = useI18n({ title: 'connection.enterPassword', label: 'connection.password' });
   return (
     <WifiLayoutWithBottomButton {...props} testID="password-input-view">
       <View style={styles.form}>
@@ -54,22 +51,27 @@ export function PasswordView({
             <Button
               buttonStyle="minimal"
               buttonType="subtle"
-              accessibilityLabel={isMasked ? 'Show password' : 'Hide password'}
+              accessibilityLabel={OstrelI18n.t(isMasked ? 'labels.showPassword' : 'labels.hidePassword')}
               icon={isMasked ? <IconUIShow /> : <IconUIHide />}
               onPress={onEyePress}
             />
           </View>
         </View>
-        {isWrong && (
-          <View testID="password-error-content" style={styles.error}>
-            <IconCritical color="critical" />
-            <Text color="critical" style={styles.errorText}>
-              {texts.incorrect}
-            </Text>
-          </View>
-        )}
+        {isWrong && <PasswordErrorContent />}
       </View>
     </WifiLayoutWithBottomButton>
+  );
+}
+
+function PasswordErrorContent() {
+  const { text } = useI18n({ text: 'connection.incorrectPassword' });
+  return (
+    <View testID="password-error-content" style={styles.error}>
+      <IconCritical color="critical" />
+      <Text color="critical" style={styles.errorText}>
+        {text}
+      </Text>
+    </View>
   );
 }
 

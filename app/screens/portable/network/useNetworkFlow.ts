@@ -103,7 +103,7 @@ export function useNetworkFlow({ params, connect }: FlowOptions): void {
   const replaceWith = (errorScreen: ErrorScreen['route'] | typeof KIVO_CONNECTION_ERROR) =>
     replaceRoute(navigation, key, errorScreen, { onRetryConnection });
 
-  async function joinCamera() {
+  async function initiateConnectionToDevice() {
     if (isJoining.current) return;
     isJoining.current = true;
     const wasOnCamera = AppConnectivitySelectors.connectedToLocalDevice(getState());
@@ -116,36 +116,39 @@ export function useNetworkFlow({ params, connect }: FlowOptions): void {
       joinDiagnostics.end(result, details);
       return isStillIn(WorkflowState.ConnectAppToDevice);
     };
+    function handleConnectionSuccess() {
+      const isWanted = end('Success');
+      if (!wasOnCamera) hasJoined.current = true;
+      logEvent(Func.Completed, Op.ForceLocalConnectionToCamera);
+      if (isWanted) goTo(WorkflowState.ConnectAppToDeviceSuccess);
+    }
+    function handleConnectionCanceled() {
+      const isWanted = end('Canceled');
+      logEvent(Func.Failed, Op.ForceLocalConnectionToCamera);
+      if (!isWanted) return;
+      goTo(WorkflowState.ConnectAppToDeviceFailed);
+      params.onBack();
+    }
+    function handleConnectionError(error: unknown) {
+      logError(`Forcing direct connection to camera failed. ${error}`, 'forceLocalConnection');
+      const screen = getJoinErrorScreen(error);
+      const isWanted = screen ? end(screen.reason) : end('Error', getErrorMessage(error));
+      if (!isWanted) return;
+      replaceWith(screen?.route ?? KIVO_CONNECTION_ERROR);
+      goTo(WorkflowState.ConnectAppToDeviceFailed);
+    }
     await dispatch(
       connectToWifi({
-        onSuccess() {
-          const isWanted = end('Success');
-          if (!wasOnCamera) hasJoined.current = true;
-          logEvent(Func.Completed, Op.ForceLocalConnectionToCamera);
-          if (isWanted) goTo(WorkflowState.ConnectAppToDeviceSuccess);
-        },
-        onCanceled() {
-          const isWanted = end('Canceled');
-          logEvent(Func.Failed, Op.ForceLocalConnectionToCamera);
-          if (!isWanted) return;
-          goTo(WorkflowState.ConnectAppToDeviceFailed);
-          params.onBack();
-        },
-        onError(error) {
-          logError(`Forcing direct connection to camera failed. ${error}`, 'forceLocalConnection');
-          const screen = getJoinErrorScreen(error);
-          const isWanted = screen ? end(screen.reason) : end('Error', getErrorMessage(error));
-          if (!isWanted) return;
-          replaceWith(screen?.route ?? KIVO_CONNECTION_ERROR);
-          goTo(WorkflowState.ConnectAppToDeviceFailed);
-        },
+        onSuccess: handleConnectionSuccess,
+        onCanceled: handleConnectionCanceled,
+        onError: handleConnectionError,
       }),
     );
     isJoining.current = false;
     if (isOpen() && navigation.isFocused()) navigation.setParams({ showBack: true } as object);
   }
 
-  async function fetchNetworks() {
+  async function fetchAvailableNetworks() {
     const isSameCamera = rememberCamera(getState);
     const isWanted = () => isSameCamera() && isStillIn(WorkflowState.FetchingNetworksAvailableToDevice);
     fetchDiagnostics.begin();
@@ -171,7 +174,7 @@ export function useNetworkFlow({ params, connect }: FlowOptions): void {
       onFailure(error) {
         hasFailed = true;
         if (!isWanted()) return;
-        logFetchFailure(
+        logFailure(
           isAllowed
             ? getErrorMessage(error, 'An unknown error occurred while fetching wireless networks.')
             : 'LocalNetworkErrorIOS',
@@ -212,16 +215,10 @@ export function useNetworkFlow({ params, connect }: FlowOptions): void {
 
   function exit() {
     const state = getState();
-    const installationName = getCurrentInstallation(state)?.name ?? 'Veyra camera';
-    const networkName = getCurrentWifiConnection(state)?.ssid ?? 'wifi network';
     goTo(WorkflowState.AppDisconnectingFromDevice);
     if (params.onWifiConnected) params.onWifiConnected();
     else params.onBack();
-    Toast.show({
-      text: OstrelI18n.t('connection.toastConnectionSuccessMessage', { installationName, networkName }),
-      position: 'top',
-      mode: 'success',
-    });
+    showSuccessfulConnectionToast(state);
   }
 
   const takeStep = useEffectEvent(() => {
@@ -229,9 +226,9 @@ export function useNetworkFlow({ params, connect }: FlowOptions): void {
       case WorkflowState.Initializing:
         return goTo(WorkflowState.ConnectAppToDevice);
       case WorkflowState.ConnectAppToDevice:
-        return joinCamera();
+        return initiateConnectionToDevice();
       case WorkflowState.ConnectAppToDeviceSuccess:
-        return fetchNetworks();
+        return fetchAvailableNetworks();
       case WorkflowState.CheckingForSavedConnection:
         return checkSelectedNetwork();
       case WorkflowState.ConnectDeviceToNetworkSuccess:
@@ -246,7 +243,17 @@ export function useNetworkFlow({ params, connect }: FlowOptions): void {
   }, [isFocused, workflowState]);
 }
 
-function logFetchFailure(message: string) {
+function showSuccessfulConnectionToast(state: RootState) {
+  const installationName = getCurrentInstallation(state)?.name ?? 'Veyra camera';
+  const networkName = getCurrentWifiConnection(state)?.ssid ?? 'wifi network';
+  Toast.show({
+    text: OstrelI18n.t('connection.toastConnectionSuccessMessage', { installationName, networkName }),
+    position: 'top',
+    mode: 'success',
+  });
+}
+
+function logFailure(message: string) {
   logEvent(Func.Failed, Op.FetchingKivoWirelessNetworks);
   logError(message, 'fetchAvailableNetworks');
   fetchDiagnostics.end('Error', message);

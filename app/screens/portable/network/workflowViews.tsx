@@ -46,10 +46,12 @@ export function DisconnectedFromDeviceErrorView(props: WorkflowViewProps) {
     <WifiLayoutWithBottomButton {...props}>
       <Message
         testID="disconnected-from-device-error-view"
-        icon={<IconWiFiDisconnected color="warning" size="large" />}
-        title={texts.title}
-        lines={[texts.details, texts.action]}
-      />
+        headerIcon={<IconWiFiDisconnected color="warning" size="large" />}
+        headerText={texts.title}
+        descriptionText={texts.details}
+      >
+        <Text alignment="center">{texts.action}</Text>
+      </Message>
     </WifiLayoutWithBottomButton>
   );
 }
@@ -67,9 +69,9 @@ export function GenericNetworkErrorView({
     <WifiLayoutWithBottomButton {...props}>
       <Message
         testID="generic-network-error-view"
-        icon={<IconCritical color="critical" size="large" />}
-        title={title}
-        lines={[details]}
+        headerIcon={<IconCritical color="critical" size="large" />}
+        headerText={title}
+        descriptionText={details}
       />
     </WifiLayoutWithBottomButton>
   );
@@ -82,19 +84,18 @@ export const Waiting = ({ testID, text = '' }: { testID: string; text?: string }
   </View>
 );
 
-type MessageProps = { testID: string; icon: ReactNode; title: string; lines: string[] };
+type ErrorDetails = { headerIcon: ReactNode; headerText: string; descriptionText: string };
 
-export const Message = ({ testID, icon, title, lines }: MessageProps) => (
+type MessageProps = ErrorDetails & { testID: string; children?: ReactNode };
+
+export const Message = ({ testID, headerIcon, headerText, descriptionText, children }: MessageProps) => (
   <View testID={testID} style={styles.message}>
-    {icon}
+    {headerIcon}
     <Headline level="3" alignment="center">
-      {title}
+      {headerText}
     </Headline>
-    {lines.map(line => (
-      <Text key={line} alignment="center">
-        {line}
-      </Text>
-    ))}
+    <Text alignment="center">{descriptionText}</Text>
+    {children}
   </View>
 );
 

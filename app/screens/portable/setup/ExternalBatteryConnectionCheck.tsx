@@ -8,6 +8,7 @@ import { usePolling } from '@/app/components/hooks/usePolling';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { type ViewState, withViewState } from '@/app/components/screen/withViewState';
 import { startPollingCameraStatus, stopPollingCameraStatus } from '@/app/connectivity';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
 import type { ModalRoutes } from '@/app/state/navigation/routes';
 import { DevicePowerUtilities } from '@/app/state/rules/devicePower';
@@ -101,7 +102,7 @@ function HeaderDismissButton() {
   return (
     <Button
       testID="dismiss-button"
-      accessibilityLabel="Close"
+      accessibilityLabel={OstrelI18n.t('labels.close')}
       buttonStyle="minimal"
       buttonType="secondary"
       size="small"

@@ -1,4 +1,4 @@
-import { Image, StyleSheet } from 'react-native';
+import { Image } from 'react-native';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { OrientationPreference } from '@/app/components/screen/OrientationPreference';
@@ -9,7 +9,7 @@ import type { JourneyStepProps } from '@/app/state/navigation/JourneyStepProps';
 import { OnboardingRoutes } from '@/app/state/navigation/routes';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import picture from '@/assets/kivo-onboarding-calibration.png';
-import { mediaHeight, OnboardingPage, onboardingHeader } from './OnboardingPage';
+import { OnboardingPage, onboardingHeader, onboardingPicture } from './OnboardingPage';
 
 export const OnboardingKivoCalibration = withNavigationEvents(() => {
   const dispatch = useAppDispatch();
@@ -25,7 +25,7 @@ export const OnboardingKivoCalibration = withNavigationEvents(() => {
       step={step}
       page="calibration"
       testID="onboard-kivo-calibration-parent-layout"
-      media={<Image source={picture} style={styles.picture} />}
+      media={<Image source={picture} style={onboardingPicture} />}
       onContinue={() => dispatch(navigateToNextComponent(step))}
     />
   );
@@ -33,7 +33,3 @@ export const OnboardingKivoCalibration = withNavigationEvents(() => {
 OnboardingKivoCalibration.orientationPreference = OrientationPreference.Portrait;
 
 export const OnboardingKivoCalibrationOptions = () => onboardingHeader(2);
-
-const styles = StyleSheet.create({
-  picture: { maxWidth: '100%', height: mediaHeight, resizeMode: 'contain' },
-});

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { OrientationPreference } from '@/app/components/screen/OrientationPreference';
@@ -10,10 +11,13 @@ import type { JourneyStepProps } from '@/app/state/navigation/JourneyStepProps';
 import { OnboardingRoutes } from '@/app/state/navigation/routes';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { KIVO_TRIPOD_SETUP_VIDEO_URL } from '@/app/state/tutorialVideos';
-import { mediaHeight, OnboardingPage, onboardingHeader } from './OnboardingPage';
+import { OnboardingPage, onboardingHeader } from './OnboardingPage';
+
+const PORTRAIT = 9 / 16;
 
 export const OnboardingKivoTripodSetup = withNavigationEvents(() => {
   const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
   const installationId = useAppSelector(getCurrentInstallationId);
   const step: JourneyStepProps = {
     op: Op.OnboardingKivoTripodSetup,
@@ -31,7 +35,9 @@ export const OnboardingKivoTripodSetup = withNavigationEvents(() => {
           <VideoPlayerWithNavigation
             source={KIVO_TRIPOD_SETUP_VIDEO_URL}
             autoplay
+            paused={!isFocused}
             ignoreSilentSwitch="ignore"
+            style={styles.picture}
           />
         </View>
       }
@@ -44,5 +50,11 @@ OnboardingKivoTripodSetup.orientationPreference = OrientationPreference.Portrait
 export const OnboardingKivoTripodSetupOptions = () => onboardingHeader(1);
 
 const styles = StyleSheet.create({
-  film: { height: mediaHeight, aspectRatio: 0.5625 },
+  film: {
+    flexGrow: 1,
+    flexBasis: 0,
+    maxHeight: Dimensions.get('window').height / 2.5,
+    aspectRatio: PORTRAIT,
+  },
+  picture: { aspectRatio: PORTRAIT },
 });

@@ -1,4 +1,4 @@
-import { Image, StyleSheet } from 'react-native';
+import { Image } from 'react-native';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { OrientationPreference } from '@/app/components/screen/OrientationPreference';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
@@ -14,7 +14,7 @@ import { getCurrentInstallation } from '@/app/state/selectors/currentInstallatio
 import { isPermissionGranted } from '@/app/state/selectors/notifications';
 import { hasViewedKivoNotificationsPrompt } from '@/app/state/selectors/onboarding';
 import picture from '@/assets/kivo-onboarding-upload.png';
-import { mediaHeight, OnboardingPage, onboardingHeader } from './OnboardingPage';
+import { OnboardingPage, onboardingHeader, onboardingPicture } from './OnboardingPage';
 
 const step: JourneyStepProps = {
   op: Op.OnboardingKivoUpload,
@@ -31,7 +31,7 @@ export const OnboardingKivoUpload = withNavigationEvents((_props: Props) => {
       step={step}
       page="upload"
       testID="onboard-kivo-upload-parent-layout"
-      media={<Image source={picture} style={styles.picture} />}
+      media={<Image source={picture} style={onboardingPicture} />}
       onContinue={() => dispatch(finishOnboarding())}
     />
   );
@@ -58,7 +58,3 @@ function finishOnboarding(): AsyncAction {
     });
   };
 }
-
-const styles = StyleSheet.create({
-  picture: { maxWidth: '100%', height: mediaHeight, resizeMode: 'contain' },
-});

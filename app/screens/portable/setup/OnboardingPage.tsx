@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { type ImageStyle, StyleSheet, View } from 'react-native';
 import { CreateHeader, HeaderLeftType, HeaderTitleType } from '@/app/components/header/CreateHeader';
 import { LayoutWithBottomButton } from '@/app/components/layout/LayoutWithBottomButton';
 import { JourneyComponentValidator } from '@/app/components/screen/JourneyComponentValidator';
@@ -14,7 +14,7 @@ type OnboardingPageProps = {
   step: JourneyStepProps;
   page: 'tripodSetup' | 'calibration' | 'upload';
   testID: string;
-  /** A picture or a film. */
+  /** A picture or a film. It grows with the room that it gets. */
   media: ReactNode;
   onContinue: () => void;
 };
@@ -50,13 +50,24 @@ export const onboardingHeader = (currentStep: number) =>
     headerLeftConfig: { type: HeaderLeftType.BackButton },
   });
 
-/** Gives way to the text on low screens. */
-export const mediaHeight = Math.min(240, Dimensions.get('window').height / 2 - 175);
+/** How a page's picture fits into the room that it gets. */
+export const onboardingPicture: ImageStyle = {
+  flexGrow: 1,
+  flexBasis: 0,
+  alignSelf: 'stretch',
+  // Without "auto" the picture would be as large as its file.
+  width: 'auto',
+  height: 'auto',
+  maxHeight: 320,
+  resizeMode: 'contain',
+};
 
 const styles = StyleSheet.create({
+  // Takes the height that the text leaves.
   media: {
     flexGrow: 1,
-    flexShrink: 1,
+    flexBasis: 0,
+    minHeight: 110,
     alignItems: 'center',
     justifyContent: 'center',
     width: '100%',

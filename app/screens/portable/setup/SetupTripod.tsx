@@ -9,6 +9,7 @@ import { OrientationPreference } from '@/app/components/screen/OrientationPrefer
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { withNavigationEvents } from '@/app/components/screen/withNavigationEvents';
 import { setFieldDimensions } from '@/app/connectivity';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
 import { Func } from '@/app/logging/Func';
 import { logEvent } from '@/app/logging/logging';
@@ -101,7 +102,7 @@ function HeaderBackButton() {
   return (
     <Button
       testID="BackButton"
-      accessibilityLabel="Back"
+      accessibilityLabel={OstrelI18n.t('labels.back')}
       buttonStyle="minimal"
       buttonType="secondary"
       size="small"

@@ -6,6 +6,7 @@ import {
 } from '@/app/screens/portable/portableScreens';
 import { installationId, startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
 import {
   InstallationInstallRoutes,
   KivoCalibrationRoutes,
@@ -21,6 +22,9 @@ simulateServers();
 const { INSTALL_CAMERA_POSITIONING_VERIFY_KIVO_ANGLE: VERIFY_ANGLE } = InstallationInstallRoutes;
 const { SETUP_TRIPOD, SELECT_PITCH_SIZE } = KivoCalibrationRoutes;
 const { [VERIFY_ANGLE]: _angle, ...screens } = KivoInstallAndCalibrateScreens();
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
+afterEach(() => jest.useRealTimers());
 
 const goOn = () => fireEvent.press(screen.getByText('Continue'));
 
@@ -73,6 +77,19 @@ test('the external battery is found when it is plugged in, and missed when it is
   expect(screen.getByText('Connected to Battery')).toBeOnTheScreen();
   report(PowerSource.Battery);
   expect(screen.queryByText('Continue')).toBeNull();
+});
+
+test('the film about the tripod waits while another page is in front, and then goes on', () => {
+  const session = startSession();
+  showScreen(session, KivoOnboardingScreens(), OnboardingRoutes.ONBOARDING_KIVO_TRIPOD_SETUP, {
+    installationId,
+  });
+  const button = (name: string) => screen.queryByLabelText(name, { includeHiddenElements: true });
+  expect(button('Pause')).not.toBeNull();
+  goOn();
+  expect(button('Play')).not.toBeNull();
+  act(() => NavigationService.back());
+  expect(button('Pause')).not.toBeNull();
 });
 
 test('the onboarding ends in the camera, by way of the notifications', async () => {

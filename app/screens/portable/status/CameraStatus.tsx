@@ -34,15 +34,17 @@ import {
   RecordingTimeBlock,
   StorageBlock,
 } from './powerBlocks';
-import { StatusSection } from './StatusSection';
+import { type Section, StatusSection } from './StatusSection';
 
 const POLLING_INTERVAL_MS = 3000;
 
 export const CameraStatusOptions = (): BottomTabNavigationOptions => ({
-  tabBarIcon: ({ focused }) => <TabIcon icon={IconReports} focused={focused} />,
+  tabBarIcon: ReportsIcon,
   tabBarLabel: OstrelI18n.t('tabbedInstallation.tabs.cameraStatus'),
   tabBarButtonTestID: 'camera-status-tab',
 });
+
+const ReportsIcon = ({ focused }: { focused: boolean }) => <TabIcon icon={IconReports} focused={focused} />;
 
 /** The tab that tells of a portable camera's battery, storage and network. */
 export function CameraStatus() {
@@ -52,14 +54,15 @@ export function CameraStatus() {
     stopPollingCameraStatus,
     useIsViewActive(),
   );
+  const performance = usePerformance();
+  const network = useNetworkConnection();
 
   return (
     <TabLayout tab="CameraStatus">
       {hasInstallation ? (
         // Small phones don't hold all of it.
         <ScrollView alwaysBounceVertical={false}>
-          <Performance />
-          <NetworkConnection />
+          <StatusSection sections={network ? [performance, network] : [performance]} />
         </ScrollView>
       ) : (
         <View style={[AppStyles.fitParentV, AppStyles.centerContent]}>
@@ -70,7 +73,7 @@ export function CameraStatus() {
   );
 }
 
-function Performance() {
+function usePerformance(): Section {
   const battery = useAppSelector(getBatteryStatus);
   const needsExternalBattery = useAppSelector(state =>
     getDoesInstallationHaveLimitedCapacityBattery(state, getCurrentInstallationId(state)),
@@ -80,23 +83,29 @@ function Performance() {
   const isOnBattery = battery !== null && !DevicePowerUtilities.isDevicePluggedIn(battery);
   const batteryState = DevicePowerUtilities.getDeviceBatteryState(battery);
   const isLow = batteryState === DeviceBatteryState.Low || batteryState === DeviceBatteryState.CriticallyLow;
-  return (
-    <StatusSection title={title}>
-      {isOnBattery && !needsExternalBattery && <RecordingTimeBlock testID="recording-time-block" />}
-      {battery && <BatteryBlock testID="battery-block" />}
-      <StorageBlock testID="storage-block" />
-      {isOnBattery && needsExternalBattery && (
-        <PleasePlugInExternalBatteryBlock testID="please-plug-in-external-battery-block" />
-      )}
-      {isLow && !needsExternalBattery && (
-        <LowBatteryBlock testID="low-battery-block" deviceBatteryState={batteryState} />
-      )}
-    </StatusSection>
-  );
+  return {
+    title,
+    data: [
+      {
+        element: <RecordingTimeBlock testID="recording-time-block" />,
+        visible: isOnBattery && !needsExternalBattery,
+      },
+      { element: <BatteryBlock testID="battery-block" />, visible: battery !== null },
+      { element: <StorageBlock testID="storage-block" /> },
+      {
+        element: <PleasePlugInExternalBatteryBlock testID="please-plug-in-external-battery-block" />,
+        visible: isOnBattery && needsExternalBattery,
+      },
+      {
+        element: <LowBatteryBlock testID="low-battery-block" deviceBatteryState={batteryState} />,
+        visible: isLow && !needsExternalBattery,
+      },
+    ],
+  };
 }
 
 /** The connection in use comes first. */
-function NetworkConnection() {
+function useNetworkConnection(): Section | null {
   const connectivity = useAppSelector(getCurrentDeviceNetworkConnectivity);
   const supportsWifi = useAppSelector(getCamOSVersionSupportsKivoWifi);
   const hasWifiInterface = useAppSelector(deviceHasWifiInterface);
@@ -108,18 +117,22 @@ function NetworkConnection() {
   const canJoinWifi = supportsWifi && hasWifiInterface;
   if (!canJoinWifi && !isCellularCapable) return null;
 
-  const isOnEthernet = connectivity === CurrentDeviceNetworkConnectivity.Ethernet;
-  const isOnWifi = connectivity === CurrentDeviceNetworkConnectivity.Wireless;
-  const isOnPaidCellular = connectivity === CurrentDeviceNetworkConnectivity.PaidCellular;
-  const quality = !isOnCameraWifi && <ConnectionQualityBlock testID="connection-quality-block" />;
-  return (
-    <StatusSection title={title}>
-      {isOnEthernet && <EthernetBlock testID="ethernet-block" />}
-      {isOnEthernet && quality}
-      {canJoinWifi && <WifiBlock testID="wifi-block" />}
-      {isOnWifi && quality}
-      {(!isOnPaidCellular || isCellularConnected) && <CellularBlock testID="cellular-block" />}
-      <ConnectionInfoBlock testID="connection-info-block" />
-    </StatusSection>
-  );
+  const ethernet = { element: <EthernetBlock testID="ethernet-block" /> };
+  const quality = {
+    element: <ConnectionQualityBlock testID="connection-quality-block" />,
+    visible: !isOnCameraWifi,
+  };
+  const wifi = { element: <WifiBlock testID="wifi-block" />, visible: canJoinWifi };
+  const cellular = { element: <CellularBlock testID="cellular-block" /> };
+  const info = { element: <ConnectionInfoBlock testID="connection-info-block" /> };
+  switch (connectivity) {
+    case CurrentDeviceNetworkConnectivity.Ethernet:
+      return { title, data: [ethernet, quality, wifi, cellular, info] };
+    case CurrentDeviceNetworkConnectivity.Wireless:
+      return { title, data: [wifi, quality, cellular, info] };
+    case CurrentDeviceNetworkConnectivity.PaidCellular:
+      return { title, data: [wifi, { ...cellular, visible: isCellularConnected }, info] };
+    default:
+      return { title, data: [wifi, cellular, info] };
+  }
 }

@@ -81,8 +81,6 @@ export const commonStyles = StyleSheet.create({
     minHeight: 48,
     paddingHorizontal: SylvoSpace.one,
     paddingVertical: SylvoSpace.half,
-    borderTopWidth: 1,
-    borderTopColor: ColorsDark.bgLevel0Accent,
   },
   rowBlock: { justifyContent: 'center', backgroundColor: ColorsDark.bgLevel0 },
   row: { flexDirection: 'row', alignItems: 'center' },
