@@ -1,6 +1,11 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { exportedApp } from './app';
 import { savedLogin } from './savedLogin';
+
+/** Longer than the camera takes to find the corners. */
+const SEARCH_MS = 10_000;
+/** Longer than a calibration and the report of its end take, and than the app waits until it offers another way. */
+const WHILE_MS = 35_000;
 
 const app = exportedApp('simulated');
 beforeAll(app.start);
@@ -12,7 +17,7 @@ const currentWifi = (page: Page) => page.evaluate(() => globalThis.phone.wifi.cu
 test('a camera is calibrated through the cloud', async () => {
   const page = await setUpTripod('Larkmoor Kivo');
   await findCorners(page);
-  await passTimeUntil(page, page.getByText('Near Corner (1/4)'));
+  await page.clock.runFor(SEARCH_MS);
   await press(page, 'Got it');
   await confirmCorners(page);
   expect(await currentWifi(page)).toBe('Home');
@@ -29,26 +34,25 @@ test('a camera without internet is calibrated on its own Wi-Fi', async () => {
 
 test('who waits long for the corners may keep waiting, or turn to the camera’s own Wi-Fi', async () => {
   const page = await setUpTripod('Larkmoor Kivo');
-  const question = page.getByText("Your 'Larkmoor Staff' connection is poor.");
   const loseAnswers = () => page.evaluate(() => globalThis.simulator.fail('silent', '/point-detection/'));
 
   await loseAnswers();
   await findCorners(page);
-  await passTimeUntil(page, question);
+  await page.clock.runFor(WHILE_MS);
+  await page.getByText("Your 'Larkmoor Staff' connection is poor.").waitFor();
   await press(page, 'No, Keep Trying');
-  await question.waitFor({ state: 'hidden' });
   await page.evaluate(() => globalThis.simulator.endFailures());
-  await passTimeUntil(page, page.getByText('Near Corner (1/4)'));
+  await page.clock.runFor(SEARCH_MS);
   await press(page, 'Got it');
   await page.getByRole('button', { name: 'Back' }).click();
 
   await loseAnswers();
   await findCorners(page);
-  await passTimeUntil(page, question);
+  await page.clock.runFor(WHILE_MS);
   await press(page, 'Yes, Connect Directly');
   await page.getByText('Secure the Tripod and Raise the Camera').waitFor();
   expect(await currentWifi(page)).toBe('OSTREL-KIVO-7F3A19C2');
-}, 120_000);
+});
 
 /** From the list of cameras to the page that shows whether the tripod stands well. */
 async function setUpTripod(camera: string) {
@@ -85,7 +89,8 @@ async function confirmCorners(page: Page) {
   }
   await page.getByText('Near Corner (4/4)').waitFor();
   await pressAndSend(page, 'Next', /calibration$/);
-  await passTimeUntil(page, page.getByText('Camera Ready'));
+  await page.clock.runFor(WHILE_MS);
+  await page.getByText('Camera Ready').waitFor();
 }
 
 /** Nothing on screen tells when the request was accepted, and the app gives it up when time passes before. */
@@ -93,8 +98,4 @@ async function pressAndSend(page: Page, button: string, address: RegExp) {
   const answer = page.waitForResponse(address);
   await press(page, button);
   await answer;
-}
-
-async function passTimeUntil(page: Page, shown: Locator) {
-  while (!(await shown.isVisible())) await page.clock.runFor(1000);
 }
