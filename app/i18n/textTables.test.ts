@@ -1,4 +1,5 @@
 import { appLocaleTranslations } from './appLocaleTranslations';
+import { furtherTexts } from './furtherTexts';
 import { OstrelI18n } from './OstrelI18n';
 import { supportedLocaleTranslations } from './supportedLocaleTranslations';
 
@@ -15,8 +16,12 @@ const blanksOf = (text: string) => [/^ */.exec(text)?.[0].length, / *$/.exec(tex
 const namesIn = (text: string) => names.filter(name => text.toLowerCase().includes(name.toLowerCase()));
 
 const { en, ...others } = appLocaleTranslations;
-const english = new Map([...textsOf(en), ...textsOf(supportedLocaleTranslations['en-GB'])]);
-const tables: [string, Table][] = [...Object.entries(others), ...Object.entries(supportedLocaleTranslations)];
+const english = new Map(
+  [en, supportedLocaleTranslations['en-GB'], furtherTexts.en].flatMap(table => textsOf(table)),
+);
+const tables = [others, supportedLocaleTranslations, furtherTexts].flatMap((texts: Record<string, Table>) =>
+  Object.entries(texts),
+);
 
 test.each(tables)('the texts of %s fit where the English ones stand', (_locale, table) => {
   const faults = textsOf(table).filter(([key, text]) => {
