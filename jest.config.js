@@ -37,6 +37,7 @@ module.exports = {
     // Tests run on the scripted phone that the browser has, not on native modules.
     '^@/platform/(.*)$': ['<rootDir>/platform/$1.web', '<rootDir>/platform/$1'],
     '^@/(.*)$': '<rootDir>/$1',
+    '^@testing-library/react-native$': '<rootDir>/scripts/testingLibrary.js',
     '^msw/node$': '<rootDir>/node_modules/msw/lib/node/index.mjs',
   },
 };

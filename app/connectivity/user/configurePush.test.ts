@@ -19,11 +19,11 @@ test('the switch in the settings registers this phone and takes that back', asyn
   const session = startSession();
   configure(session);
   await session.dispatch(allowNotificationsInSettings());
-  await waitFor(() => expect(getARN(session.getState())).toBeDefined(), { timeout: 4000 });
+  await waitFor(() => expect(getARN(session.getState())).toBeDefined());
   expect(simulator.world.pushRegistrations).toHaveLength(1);
 
   await session.dispatch(rejectNotificationsInSettings());
-  await waitFor(() => expect(simulator.world.pushRegistrations).toEqual([]), { timeout: 4000 });
+  await waitFor(() => expect(simulator.world.pushRegistrations).toEqual([]));
   expect(getARN(session.getState())).toBeUndefined();
 });
 
@@ -48,7 +48,7 @@ test.each<[string, Failure]>([
   const session = startSession();
   configure(session);
   await session.dispatch(allowNotificationsInSettings());
-  await waitFor(() => expect(getARN(session.getState())).toBeDefined(), { timeout: 4000 });
+  await waitFor(() => expect(getARN(session.getState())).toBeDefined());
   expect(phone.push.holdsToken).toBe(true);
 
   simulator.fail(failure);

@@ -64,8 +64,7 @@ const openScreens = () =>
     ?.routes.map(({ name, params }) => [name, ...Object.values(params ?? {})].join(' '));
 
 /** The time is only for a busy machine. */
-const showing = (expected: string[]) =>
-  waitFor(() => expect(openScreens()).toEqual(expected), { timeout: 4000 });
+const showing = (expected: string[]) => waitFor(() => expect(openScreens()).toEqual(expected));
 
 const logged = (kind: string) => phone.nativeLogger.records.filter(record => record.kind === kind);
 
