@@ -49,9 +49,15 @@ async function checkAngle(page: Page) {
 
 async function waitForMovingPictures(page: Page) {
   await page.getByTestId('verify-kivo-angle').waitFor();
-  await page.waitForFunction(() => {
+  const before = await page.evaluate(() =>
+    [...document.querySelectorAll('video')].map(video => video.currentTime),
+  );
+  await page.waitForFunction(before => {
     const videos = [...document.querySelectorAll('video')];
     // A video's time begins with its first picture, and passes with the next ones.
-    return videos.length === 2 && videos.every(video => video.videoWidth > 0 && video.currentTime > 0);
-  });
+    return (
+      videos.length === 2 &&
+      videos.every((video, side) => video.videoWidth > 0 && video.currentTime > (before[side] ?? 0))
+    );
+  }, before);
 }

@@ -40,6 +40,19 @@ test('a newer toast takes the place, with nothing left of the one before', () =>
   expect(onClose).not.toHaveBeenCalled();
 });
 
+test('who showed a toast can close it, but not the next one', () => {
+  const closeToast: (() => void)[] = [];
+  act(() => {
+    for (const text of ['Akku leer', 'Gespeichert']) closeToast.push(Toast.show({ text, duration: 0 }));
+  });
+  act(() => closeToast[0]?.());
+  wait(FADE_MS + 50);
+  expect(screen.getByText('Gespeichert')).toBeOnTheScreen();
+  act(() => closeToast[1]?.());
+  wait(FADE_MS + 50);
+  expect(screen.queryByText('Gespeichert')).toBeNull();
+});
+
 test('a toast that comes while another one fades stays', () => {
   show({ text: 'Erste' });
   fireEvent.press(screen.getByRole('button', { name: 'Dismiss' }));

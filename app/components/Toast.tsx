@@ -39,8 +39,9 @@ export const toastInstance = createRef<Toast>();
 
 /** The app's banner for short messages. It shows one at a time, the newest. */
 export class Toast extends PureComponent<object, ToastState> {
-  static show(options: ToastOptions): void {
-    toastInstance.current?.showToast(options);
+  /** Gives what closes this toast, but none that has taken its place. */
+  static show(options: ToastOptions): () => void {
+    return toastInstance.current?.showToast(options) ?? (() => {});
   }
 
   static hide(): void {
@@ -53,15 +54,19 @@ export class Toast extends PureComponent<object, ToastState> {
   /** The toast whose button was pressed. */
   private answered?: ToastOptions;
 
-  showToast(options: ToastOptions): void {
+  showToast(options: ToastOptions): () => void {
     // A copy, because the same options may be shown again.
-    this.setState({ isVisible: true, options: { ...options } });
+    const toast = { ...options };
+    this.setState({ isVisible: true, options: toast });
     clearTimeout(this.closeTimer);
     const { duration = DEFAULT_DURATION_MS } = options;
     if (duration !== 0) {
       this.closeTimer = setTimeout(this.closeToast, duration > 0 ? duration : DEFAULT_DURATION_MS);
     }
     this.fadeTo(1);
+    return () => {
+      if (this.state.isVisible && this.state.options === toast) this.closeToast();
+    };
   }
 
   closeToast = (): void => {

@@ -8,7 +8,7 @@ type PagerDotsProps = { currentStep: number; totalSteps: number };
 export function PagerDotsComponent({ currentStep, totalSteps }: PagerDotsProps) {
   const steps = Array.from({ length: totalSteps }, (_, index) => index + 1);
   return (
-    <View style={styles.row}>
+    <View accessible role="img" aria-label={`${currentStep}/${totalSteps}`} style={styles.row}>
       {steps.map(step => (
         <View key={step} style={[styles.dot, step === currentStep ? styles.current : styles.other]} />
       ))}

@@ -66,6 +66,16 @@ describe('any other portable camera', () => {
     expect(navigate).toHaveBeenCalledWith('modal/external_battery_connection_check');
   });
 
+  test('a notice that waits to be closed goes when the camera is left', () => {
+    const close = jest.fn();
+    const camera = followCamera({ isRecording: true });
+    camera.showToast.mockReturnValue(close);
+    camera.report(onBattery(0.09));
+    expect(close).not.toHaveBeenCalled();
+    camera.unmount();
+    expect(close).toHaveBeenCalled();
+  });
+
   test.each<[string, boolean, BatteryStatus[]]>([
     ['without a recording', false, [onBattery(0.12), onBattery(0.09)]],
     ['on external power', true, [pluggedIn, { ...pluggedIn, stateOfCharge: 0.09 }]],

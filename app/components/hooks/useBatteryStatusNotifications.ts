@@ -30,6 +30,10 @@ export function useBatteryStatusNotifications(subscriberId: string, enabled = tr
     getScheduledOrInProgressPublishEventsSelector(state, getCurrentInstallation(state)).some(isRecording),
   );
   const lastPower = useRef<Power | null>(null);
+  const closeToast = useRef<() => void>(undefined);
+
+  // Some stay until they are closed, and would follow the user to other cameras, or to the log-in.
+  useEffect(() => () => closeToast.current?.(), []);
 
   usePolling(
     () => startPollingCameraStatus(subscriberId),
@@ -48,35 +52,38 @@ export function useBatteryStatusNotifications(subscriberId: string, enabled = tr
     if (!power) return;
 
     if (needsExternalBattery) {
-      if (previous && previous.isPluggedIn !== power.isPluggedIn) showExternalBatteryToast(power.isPluggedIn);
+      if (previous && previous.isPluggedIn !== power.isPluggedIn) {
+        closeToast.current = showExternalBatteryToast(power.isPluggedIn);
+      }
       return;
     }
     const hasBecomeCriticallyLow =
       power.batteryState === DeviceBatteryState.CriticallyLow &&
       previous?.batteryState !== power.batteryState;
-    if (hasBecomeCriticallyLow && isRecordingNow) showLowBatteryToast(battery.stateOfCharge ?? 0);
+    if (hasBecomeCriticallyLow && isRecordingNow) {
+      closeToast.current = showLowBatteryToast(battery.stateOfCharge ?? 0);
+    }
   }, [enabled, battery, needsExternalBattery, isRecordingNow]);
 }
 
-function showExternalBatteryToast(isPluggedIn: boolean): void {
+function showExternalBatteryToast(isPluggedIn: boolean) {
   if (isPluggedIn) {
-    Toast.show({
+    return Toast.show({
       text: OstrelI18n.t('tabbedInstallation.batteryStatusNotifications.connected'),
       position: 'top',
       mode: 'success',
       testID: 'external-battery-connected-toast',
     });
-  } else {
-    Toast.show({
-      text: OstrelI18n.t('tabbedInstallation.batteryStatusNotifications.disconnected'),
-      testID: 'external-battery-disconnected-toast',
-      ...criticalToast(),
-    });
   }
+  return Toast.show({
+    text: OstrelI18n.t('tabbedInstallation.batteryStatusNotifications.disconnected'),
+    testID: 'external-battery-disconnected-toast',
+    ...criticalToast(),
+  });
 }
 
-function showLowBatteryToast(stateOfCharge: number): void {
-  Toast.show({
+function showLowBatteryToast(stateOfCharge: number) {
+  return Toast.show({
     title: OstrelI18n.t('tabbedInstallation.batteryStatusNotifications.lowBatteryTitle', {
       percent: toWholePercent(stateOfCharge),
     }),

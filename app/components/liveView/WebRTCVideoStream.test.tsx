@@ -106,6 +106,19 @@ test('a gap shows that it is one, and the same pictures go on after it', async (
   for (const { track } of connection.streams) expect(track.stop).not.toHaveBeenCalled();
 });
 
+test('a new connection shows its pictures only once there are some', async () => {
+  show();
+  const connection = await connect();
+  connection.framesReceived = 1;
+  await wait(1);
+  act(() => connection.become('failed'));
+  const next = await connect();
+  expect(screen.getByText('Loading video preview')).toBeOnTheScreen();
+  next.framesReceived = 1;
+  await wait(1);
+  expect(hasPicture()).toBe(true);
+});
+
 const toCorners = () => act(() => navigation.navigate('corners'));
 const toAngle = () => act(() => navigation.goBack());
 const inState = (state: typeof phone.foreground.state) => () =>

@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppStyles } from '@/app/components/AppStyles';
 import { useAppBackgroundState } from '@/app/components/hooks/useAppBackgroundState';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { logInfo } from '@/app/logging/logging';
 import { VideoStreamView } from '@/platform/webRtc';
+import { ColorsDark } from '@/sylvo/components/colors/palettes';
 import Spinner from '@/sylvo/components/spinner/Spinner.component';
 import Text from '@/sylvo/components/text/Text.component';
 import { type LiveView, WebRTCVideoStreamState, watchCamera } from './watchCamera';
@@ -22,6 +23,9 @@ type WebRTCVideoStreamProps = {
   testID?: string;
 };
 
+/** Of the width. */
+const VIDEO_SHARE = 0.35;
+
 const noView: LiveView = { status: WebRTCVideoStreamState.UNINITIALIZED, isInterrupted: false };
 
 /**
@@ -30,25 +34,31 @@ const noView: LiveView = { status: WebRTCVideoStreamState.UNINITIALIZED, isInter
  */
 export function WebRTCVideoStream(props: WebRTCVideoStreamProps) {
   const { status, isInterrupted, left, right } = useLiveView(props);
+  const { width } = useWindowDimensions();
+  // All the height of a tablet would leave only the middle of each picture, without the corners of the pitch.
+  const video = [styles.video, { maxHeight: width * VIDEO_SHARE }];
 
-  if (!left || !right || isInterrupted || status < WebRTCVideoStreamState.VIDEO_LOADED) {
-    return (
-      <View style={[StyleSheet.absoluteFill, AppStyles.centerContent]}>
-        <Spinner />
-        <Text accessibilityLiveRegion="polite">{OstrelI18n.t(statusTexts[status])}</Text>
-      </View>
-    );
-  }
-  return (
-    <View testID={props.testID} style={[StyleSheet.absoluteFill, styles.row]}>
-      <View style={styles.video}>
-        <VideoStreamView stream={left} />
-      </View>
-      <View style={styles.gap} />
-      <View style={styles.video}>
-        <VideoStreamView stream={right} />
-      </View>
+  const wait = (
+    <View style={[StyleSheet.absoluteFill, AppStyles.centerContent, styles.wait]}>
+      <Spinner />
+      <Text accessibilityLiveRegion="polite">{OstrelI18n.t(statusTexts[status])}</Text>
     </View>
+  );
+  if (!left || !right || status < WebRTCVideoStreamState.VIDEO_LOADED) return wait;
+  return (
+    <>
+      <View testID={isInterrupted ? undefined : props.testID} style={[StyleSheet.absoluteFill, styles.row]}>
+        <View style={video}>
+          <VideoStreamView stream={left} />
+        </View>
+        <View style={styles.gap} />
+        <View style={video}>
+          <VideoStreamView stream={right} />
+        </View>
+      </View>
+      {/* Pictures that were taken away would be empty for seconds after their return. */}
+      {isInterrupted && wait}
+    </>
   );
 }
 
@@ -96,7 +106,8 @@ const statusTexts = {
 } as const;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center' },
-  video: { width: '35%', overflow: 'hidden' },
+  wait: { backgroundColor: ColorsDark.bgLevel0 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  video: { width: `${VIDEO_SHARE * 100}%`, height: '100%', overflow: 'hidden' },
   gap: { width: '2%' },
 });

@@ -99,7 +99,8 @@ export function watchCamera({ deviceId, installationId, name, dispatch, ...watch
     const side = sideOfStream[remoteStreamId];
     if (!side || isOver) return;
     streams.add(stream);
-    change({ [side]: stream });
+    // A stream that takes the place of a broken one has no picture yet either.
+    change({ [side]: stream, status: WebRTCVideoStreamState.INITIALIZED });
   }
 
   function handleOnVideoFirstFrame() {
@@ -122,9 +123,10 @@ export function watchCamera({ deviceId, installationId, name, dispatch, ...watch
 
   async function resetVideoStream() {
     dispatch(clearWebRtcViewerCredentialsForInstallation(installationId));
-    await dispatch(stopWebRtcViewerSession(installationId));
+    const stopped = dispatch(stopWebRtcViewerSession(installationId));
     // Whoever else listens to the session also wants to hear of its next connection.
     await session.end({ removeHandlers: false });
+    await stopped;
   }
 
   begin();

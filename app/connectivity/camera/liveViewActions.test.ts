@@ -1,5 +1,5 @@
 import { installationId, startSession } from '@/app/start/session.fixture';
-import { INSTALLATION_IN_STACK } from '@/app/state/actionTypes';
+import { INSTALLATION_IN_STACK, LOGOUT } from '@/app/state/actionTypes';
 import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
 import {
@@ -68,4 +68,19 @@ test('a camera that was left stops too, although the phone has joined another on
   await store.dispatch(stopWebRtcViewerSession(installationId));
   const camera = simulator.world.installations.find(other => other.installationId === installationId)?.camera;
   expect(camera?.isPreviewing).toBe(false);
+});
+
+test('a camera that is left while it is still told to send stops afterwards, also by a log-out', async () => {
+  const store = startSession();
+  const camera = simulator.world.installations.find(other => other.installationId === installationId)?.camera;
+  simulator.fail({ slowMs: 50 }, '/start/');
+  const started = store.dispatch(startWebRtcViewerSession(installationId));
+  store.dispatch({ type: LOGOUT });
+  await store.dispatch(stopWebRtcViewerSession(installationId));
+  await started;
+  expect(camera?.isPreviewing).toBe(false);
+  expect(phone.nativeLogger.records.at(-1)).toMatchObject({
+    func: 'Completed',
+    op: 'StopWebRtcViewerSession',
+  });
 });

@@ -7,9 +7,15 @@ import {
   CLEAR_WEBRTC_VIEWER_CREDENTIALS_FOR_INSTALLATION,
   SET_WEBRTC_VIEWER_CREDENTIALS_FOR_INSTALLATION,
 } from '@/app/state/actionTypes';
+import type { RootState } from '@/app/state/RootState';
 import { rememberLogin } from '@/app/state/stillWanted';
 
 const webRtcService = new WebRtcService();
+
+/** The last one that each installation got. */
+const orders = new Map<string, Promise<unknown>>();
+/** As it was when each camera was told to send. The same way also stops it after a log-out. */
+const startedIn = new Map<string, RootState>();
 
 export const clearWebRtcViewerCredentialsForInstallation = (installationId: string): AppAction => ({
   type: CLEAR_WEBRTC_VIEWER_CREDENTIALS_FOR_INSTALLATION,
@@ -36,19 +42,38 @@ export function fetchWebRtcViewerCredentials(installationId: string): AsyncActio
 
 /** Has the camera send its live view. */
 export function startWebRtcViewerSession(installationId: string): AsyncAction<Promise<void>> {
-  return async (_dispatch, getState) => {
-    await reportOutcome(installationId, Op.StartWebRtcViewerSession, 'startWebRtcViewerSession', () =>
-      webRtcService.startSession(getState(), installationId),
+  return (_dispatch, getState) => {
+    const state = getState();
+    startedIn.set(installationId, state);
+    return order(installationId, () =>
+      reportOutcome(installationId, Op.StartWebRtcViewerSession, 'startWebRtcViewerSession', () =>
+        webRtcService.startSession(state, installationId),
+      ),
     );
   };
 }
 
 export function stopWebRtcViewerSession(installationId: string): AsyncAction<Promise<void>> {
-  return async (_dispatch, getState) => {
-    await reportOutcome(installationId, Op.StopWebRtcViewerSession, 'stopWebRtcSession', () =>
-      webRtcService.stopSession(getState(), installationId),
+  return (_dispatch, getState) => {
+    const state = startedIn.get(installationId) ?? getState();
+    startedIn.delete(installationId);
+    return order(installationId, () =>
+      reportOutcome(installationId, Op.StopWebRtcViewerSession, 'stopWebRtcSession', () =>
+        webRtcService.stopSession(state, installationId),
+      ),
     );
   };
+}
+
+/**
+ * Waits for the order before, which gives up by itself when nobody answers. The cloud could swap two that are under
+ * way, and a camera that nobody watches would go on sending.
+ */
+async function order(installationId: string, send: () => Promise<unknown>): Promise<void> {
+  const previous = orders.get(installationId) ?? Promise.resolve();
+  const current = previous.then(send);
+  orders.set(installationId, current);
+  await current;
 }
 
 /** Gives the answer, or null for a failure. The answer itself may be secret and is never logged. */

@@ -33,7 +33,6 @@ const fetchHeartbeat = jest.spyOn(HeartbeatService.prototype, 'getLatest');
 const navigation = {
   navigate: jest.spyOn(NavigationService, 'navigate'),
   reset: jest.spyOn(NavigationService, 'reset'),
-  back: jest.spyOn(NavigationService, 'back'),
 };
 
 beforeEach(() => {
@@ -110,7 +109,12 @@ describe('a join that fails', () => {
       { navigate: ['tabbed_installation/wifi_disabled_error'] },
       'WifiDisabledAndroid',
     ],
-    ['leads back when nothing helps', failed, { back: [] }, 'Error'],
+    [
+      'leads to general help otherwise',
+      failed,
+      { navigate: ['tabbed_installation/kivo_connection_error'] },
+      'Error',
+    ],
   ])('%s', async (_behaviour, cause, expected, reported) => {
     cause();
     session.dispatch(start('connecting screen'));

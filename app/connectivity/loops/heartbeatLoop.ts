@@ -14,7 +14,7 @@ import type { AsyncAction } from '@/app/state/actions';
 import { HEARTBEAT_START_POLLING, HEARTBEAT_STOP_POLLING } from '@/app/state/actionTypes';
 import { DEFAULT_MAX_RETRY_ATTEMPTS } from '@/app/state/constants';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
-import { AppRoutes } from '@/app/state/navigation/routes';
+import { AppRoutes, TabbedInstallationRoutes } from '@/app/state/navigation/routes';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import type { Heartbeat } from '@/app/state/records/Heartbeat';
 import { deviceHasHeartbeat } from '@/app/state/rules/heartbeats';
@@ -45,14 +45,18 @@ export function* heartbeatSagaWorker(settings: Readonly<HeartbeatSettings>): Sag
   if (!installationId) return;
   const isSameCamera: () => boolean = yield put(rememberCameraInLoop());
   let joins = 0;
+  let hasFailed = false;
   while (true) {
     try {
       const heartbeat: Heartbeat | null = yield putResolve(getLatestHeartbeat(installationId));
       const isOffline = deviceHasHeartbeat(heartbeat) && heartbeat?.isOnline === false;
       const mayJoin = settings.fallbackToWifi && isSameCamera() && !isInIosBackground();
-      if (isOffline && mayJoin) {
+      hasFailed &&= isOffline;
+      // Each join may ask the person something: once is enough for who reads the help or fills in a form.
+      const isDisturbing = hasFailed && isHomeCovered();
+      if (isOffline && mayJoin && !isDisturbing) {
         joins += 1;
-        yield putResolve(fallBackToWifi(installationId));
+        hasFailed = yield putResolve(fallBackToWifi(installationId));
       }
     } catch (error) {
       if (__DEV__) console.error(`Error polling for installation heartbeat. Error=${String(error)}`);
@@ -67,8 +71,16 @@ export function* heartbeatSagaWorker(settings: Readonly<HeartbeatSettings>): Sag
   }
 }
 
-function fallBackToWifi(installationId: string): AsyncAction<Promise<void>> {
+function isHomeCovered(): boolean {
+  const { navigatorRef } = NavigationService;
+  const shown = navigatorRef.isReady() ? navigatorRef.getRootState()?.routes.at(-1) : undefined;
+  return shown !== undefined && shown.name !== TabbedInstallationRoutes.HOME;
+}
+
+/** Gives whether the join has failed. */
+function fallBackToWifi(installationId: string): AsyncAction<Promise<boolean>> {
   return async dispatch => {
+    let hasFailed = false;
     logEvent(Func.Changed, Op.HeartbeatSaga);
     diagnostics.begin();
     await dispatch(
@@ -86,17 +98,16 @@ function fallBackToWifi(installationId: string): AsyncAction<Promise<void>> {
           NavigationService.reset(0, [{ routeName: AppRoutes.HOME }]);
         },
         onError(error) {
+          hasFailed = true;
           const screen = getJoinErrorScreen(error);
           logEvent(Func.Failed, Op.HeartbeatSaga);
-          if (screen) {
-            diagnostics.end(screen.reason);
-            NavigationService.navigate(screen.route);
-          } else {
-            diagnostics.end('Error', getErrorMessage(error));
-            NavigationService.back();
-          }
+          if (screen) diagnostics.end(screen.reason);
+          else diagnostics.end('Error', getErrorMessage(error));
+          // Above what is open: it may be a form that is half filled in.
+          NavigationService.navigate(screen?.route ?? TabbedInstallationRoutes.KIVO_CONNECTION_ERROR);
         },
       }),
     );
+    return hasFailed;
   };
 }

@@ -78,8 +78,13 @@ export class AwsWebRtcViewerSession {
     return this;
   }
 
-  /** Begins anew with the same camera, for the same listeners. */
-  async reinitialize() {
+  /** From `initialize` to `end`, whatever becomes of its connection. */
+  get isInUse() {
+    return this._credentials !== undefined;
+  }
+
+  /** Begins anew with the same camera, for the same listeners. Keys last for a while only. */
+  async reinitialize(freshCredentials?: WebRtcViewerCredentials | null) {
     logEvent(Func.Begin, Op.ReinitializeWebRtcViewerSession, { name: this._name });
     try {
       const { _credentials: credentials, _deviceId: deviceId, _region: region } = this;
@@ -87,7 +92,7 @@ export class AwsWebRtcViewerSession {
       if (!deviceId) throw new Error('Unable to reinitialize WebRTC session, device id not provided');
       if (!region) throw new Error('Unable to reinitialize WebRTC session, unable to determine region');
       await this.end({ removeHandlers: false });
-      await this.initialize(credentials, deviceId, region);
+      await this.initialize(freshCredentials ?? credentials, deviceId, region);
       logEvent(Func.Completed, Op.ReinitializeWebRtcViewerSession, { name: this._name });
     } catch (error) {
       this.logFormattedError(error, 'reinitialize');

@@ -2,6 +2,7 @@ import type { AppAction } from '@/app/state/actions';
 import {
   CONNECTED_TO_DEVICE,
   HARVO_INSTALLATION_LOADED,
+  HARVO_PUBLISH_EVENTS_LOADED,
   HEARTBEAT_SET_LATEST,
   INSTALLATION_SET_STATUS_HISTORY,
 } from '@/app/state/actionTypes';
@@ -19,6 +20,7 @@ import {
   SetupStatus,
 } from '@/app/state/records/InstallationRecord';
 import { KivoInstallationCardDisplayState } from '@/app/state/records/KivoInstallationCardDisplayState';
+import { PublishEventType } from '@/app/state/records/PublishEvent';
 import { rootReducer } from '@/app/state/rootReducer';
 import { getKivoDisplayState } from './heartbeat';
 import { getLatestStatus } from './installationStatus';
@@ -56,6 +58,8 @@ type Situation = {
   battery?: BatteryStatus | null;
   heartbeatAge?: number;
   installation?: Partial<InstallationRecord>;
+  /** A recording, by how many seconds ago it began and ended. */
+  recorded?: [startAge: number, stopAge: number];
   actions?: AppAction[];
 };
 
@@ -66,6 +70,7 @@ function stateWith({
   battery,
   heartbeatAge,
   installation,
+  recorded,
   actions,
 }: Situation) {
   const charged = { stateOfCharge: 0.8, powerSource: PowerSource.UsbC };
@@ -94,8 +99,22 @@ function stateWith({
     isOnline: true,
   };
   const beat: AppAction = { type: HEARTBEAT_SET_LATEST, payload: { installationId: 'north', heartbeat } };
-  const news = heartbeatAge === undefined ? [] : [beat];
+  const news: AppAction[] = heartbeatAge === undefined ? [] : [beat];
+  if (recorded) news.push(recordingLoaded(...recorded));
   return [...news, ...(actions ?? [])].reduce(rootReducer, rootReducer(undefined, loaded));
+}
+
+function recordingLoaded(startAge: number, stopAge: number): AppAction {
+  const publishEvent = {
+    publishEventId: 'final',
+    publishEventType: PublishEventType.Game,
+    startTime: secondsAgo(startAge),
+    stopTime: secondsAgo(stopAge),
+  };
+  return {
+    type: HARVO_PUBLISH_EVENTS_LOADED,
+    payload: { installationId: 'north', publishEvents: [publishEvent] },
+  };
 }
 
 const battery = (stateOfCharge: number, powerSource = PowerSource.UsbC) => ({ stateOfCharge, powerSource });
@@ -154,11 +173,17 @@ test.each([
 
 const { Offline, Online, Recording } = KivoInstallationCardDisplayState;
 
+const isRecording = { status: { isRecording: true }, statusAge: 15 };
+
 test.each<[string, Situation, KivoInstallationCardDisplayState]>([
   ['an old status', { statusAge: 300 }, Offline],
   ['a fresh heartbeat beside it', { statusAge: 300, heartbeatAge: 20 }, Online],
   ['a recording', { status: { isRecording: true }, statusAge: 300, heartbeatAge: 20 }, Recording],
   ['a new status', {}, Online],
+  ['a recording stopped since the status', { ...isRecording, recorded: [900, 2] }, Online],
+  ['a recording stopped before the status', { ...isRecording, recorded: [900, 60] }, Recording],
+  ['a recording begun since the status', { statusAge: 15, recorded: [2, -900] }, Recording],
+  ['a recording to come', { statusAge: 15, recorded: [-60, -900] }, Online],
 ])('with %s the card shows %i', (_news, situation, display) => {
   expect(getKivoDisplayState(stateWith(situation), 'north')).toBe(display);
 });

@@ -19,6 +19,8 @@ export type InputProps = Omit<TextInputProps, 'style' | 'readOnly'> &
     ref?: Ref<TextInput>;
     /** Of the whole control. */
     style?: StyleProp<ViewStyle>;
+    /** Room at the right end that the text keeps free, for a button that lies over it. */
+    endSpace?: number;
   };
 
 /** A labelled line of text. Whatever else a text input takes reaches it, and wins over the settings here. */
@@ -31,6 +33,7 @@ function Input({
   isReadOnly = false,
   helpText,
   style,
+  endSpace,
   testID,
   accessibilityLabel,
   ...others
@@ -65,6 +68,7 @@ function Input({
             hasError ? colors.criticalText : colors.text,
             fieldBoxSizes[size],
             fieldFonts[size],
+            endSpace !== undefined && { paddingRight: endSpace },
             isReadOnly && colors.readOnlyBox,
             hasError && colors.errorBox,
           ]}

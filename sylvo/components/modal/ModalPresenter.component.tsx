@@ -8,6 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useModalTurn } from './useModalTurn';
 
 type ModalPresenterProps = {
   isOpen: boolean;
@@ -46,6 +47,8 @@ export default function ModalPresenter({
   // Stays behind `isOpen` until the exit movement is over.
   const [isMounted, setIsMounted] = useState(isOpen);
   if (isOpen && !isMounted) setIsMounted(true);
+  const hasTurn = useModalTurn(isMounted);
+  const isWaiting = isOpen && !hasTurn;
   const openness = useSharedValue(0);
   const drag = useSharedValue(0);
 
@@ -61,6 +64,7 @@ export default function ModalPresenter({
   });
 
   useEffect(() => {
+    if (isWaiting) return;
     const duration = durationsMs[presentation][isOpen ? 'enter' : 'exit'];
     if (isOpen) drag.set(0);
     else cancelAnimation(drag);
@@ -69,7 +73,7 @@ export default function ModalPresenter({
         if (isFinished) scheduleOnRN(finish, isOpen);
       }),
     );
-  }, [isOpen, presentation, openness, drag]);
+  }, [isOpen, isWaiting, presentation, openness, drag]);
 
   const leave = isOpen ? onLeave : undefined;
   const swipeDown = Gesture.Pan()
@@ -94,7 +98,7 @@ export default function ModalPresenter({
 
   return (
     <Modal
-      visible={isMounted}
+      visible={isMounted && hasTurn}
       transparent
       statusBarTranslucent
       navigationBarTranslucent

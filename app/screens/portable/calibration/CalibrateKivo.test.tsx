@@ -6,7 +6,8 @@ import { saveCameras, setLineDetectionPoints, setViewedCalibrationInstructions }
 import { KivoInstallAndCalibrateScreens } from '@/app/screens/portable/portableScreens';
 import { startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
-import { InstallationInstallRoutes } from '@/app/state/navigation/routes';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
+import { InstallationInstallRoutes, SlideFromRightModalRoutes } from '@/app/state/navigation/routes';
 import type { KivoPointMapping } from '@/app/state/records/KivoPointMapping';
 import { PanoWorldPointType } from '@/app/state/records/PanoWorldPointType';
 import { type CameraSensor, PositionType } from '@/app/state/records/PositionType';
@@ -116,7 +117,12 @@ test('corners that nobody has placed are asked for again, and the last places co
 test('the review can be left out, and back leads out of it', async () => {
   const { session, openScreens } = open();
   await loadPictures();
-  for (let corner = 0; corner < 4; corner++) await press('Next');
+  for (let corner = 0; corner < 3; corner++) await press('Next');
+  // A cold finger may tap twice.
+  const next = screen.getByRole('button', { name: 'Next' });
+  fireEvent.press(next);
+  fireEvent.press(next);
+  await after(0.1);
   await press('Review and Edit Corners');
   expect(title()).toBe('Near Corner (1/4)');
   await press('Back');
@@ -129,6 +135,22 @@ test('the review can be left out, and back leads out of it', async () => {
   await press('Continue Without Review');
   expect(openScreens()).toHaveLength(3);
   expect(session.getState().calibration.plottedPoints[Right2Sensor]).toHaveLength(2);
+});
+
+test('the review is offered where the corners are, and not above a screen that a notification opened', async () => {
+  open();
+  await loadPictures();
+  for (let corner = 0; corner < 4; corner++) await press('Next');
+  // A modal of a covered screen is in front all the same.
+  const offer = () => screen.queryByText(/detected that 4 of the pitch/, { includeHiddenElements: true });
+  expect(offer()).toBeOnTheScreen();
+  const recording = { installationId: 'larkmoor-kivo', publishEventKey: 'soccer-final' };
+  act(() => NavigationService.navigate(SlideFromRightModalRoutes.EDIT_RECORDING, recording));
+  await after(1);
+  expect(offer()).toBeNull();
+  act(() => NavigationService.navigatorRef.goBack());
+  await after(1);
+  expect(offer()).toBeOnTheScreen();
 });
 
 test('a picture that fails or falls silent is asked for again, less and less often', async () => {

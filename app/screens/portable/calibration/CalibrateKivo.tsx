@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { type ComponentProps, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CreateTabbedInstallationHeader } from '@/app/components/header/CreateTabbedInstallationHeader';
@@ -42,6 +42,8 @@ function Screen({
 }: ScreenProps<typeof InstallationInstallRoutes.INSTALL_CAMERA_CALIBRATION_KIVO>) {
   const dispatch = useAppDispatch();
   const goOn = useGoOn();
+  // A notification may have opened another screen above.
+  const isFocused = useIsFocused();
   const installationId = useAppSelector(getCurrentInstallationId);
   const step: JourneyStepProps = {
     op: Op.CalibrateKivo,
@@ -66,6 +68,8 @@ function Screen({
   }
 
   function next() {
+    // A second tap must not pass by the first corner under review.
+    if (isReviewOffered) return;
     calibrator.current?.saveCurrentMarkerPosition();
     if (activeIndex < queue.length - 1) return setActiveIndex(activeIndex + 1);
 
@@ -130,7 +134,7 @@ function Screen({
         <Calibrator ref={calibrator} queue={queue} activeIndex={activeIndex} />
       </View>
       <Alert
-        isOpen={isReviewOffered}
+        isOpen={isReviewOffered && isFocused}
         text={OstrelI18n.t('calibration.pointPlotting.inaccuratePointsAlert.text', {
           inaccuratePointCount: cornersToReview.length,
         })}
@@ -147,7 +151,7 @@ function Screen({
           },
         ]}
       />
-      <PlottingTutorial isOpen={tutorial.isOpen} onDismiss={tutorial.dismiss} />
+      <PlottingTutorial isOpen={tutorial.isOpen && isFocused} onDismiss={tutorial.dismiss} />
     </JourneyComponentValidator>
   );
 }

@@ -24,7 +24,7 @@ const {
   INSTALL_CAMERA_CALIBRATION_FAILED: FAILED,
   INSTALL_CAMERA_CALIBRATION_KIVO: PLOTTING,
 } = InstallationInstallRoutes;
-const { Running, Finished, Failed, Unknown } = CalibrationStatus;
+const { Running, NotStarted, Finished, Failed, Unknown } = CalibrationStatus;
 // In tests the toolkit can't follow a transition from a screen without gestures.
 const options = { headerShown: false };
 const screens = {
@@ -37,7 +37,9 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
 
-async function calibrate({ before }: { before: CalibrationStatus }) {
+type Scene = { before: CalibrationStatus; isOnCameraWifi?: boolean };
+
+async function calibrate({ before, isOnCameraWifi = false }: Scene) {
   const session = startSession();
   await session.dispatch(loadInstallation(installationId));
   session.dispatch(setOriginalConnectionFlow(ConnectionFlow.Cloud));
@@ -47,15 +49,19 @@ async function calibrate({ before }: { before: CalibrationStatus }) {
   }));
   session.dispatch(setSensorImagePoints(PositionType.Left2Sensor, corners));
   session.dispatch(setSensorImagePoints(PositionType.Right2Sensor, corners));
-  const report = (portableCalibrationStatus: CalibrationStatus) => {
+  const reportThrough = (connectionFlow: ConnectionFlow, portableCalibrationStatus: CalibrationStatus) => {
     const createdAt = new Date().toISOString();
-    const status = { installationId, createdAt, detailedStatus: { portableCalibrationStatus } };
+    const detailedStatus = { portableCalibrationStatus };
+    const status = { installationId, createdAt, connectionFlow, detailedStatus };
     return act(async () => session.dispatch(saveCameraStatus(installationId, status)));
   };
+  const report = (status: CalibrationStatus) =>
+    reportThrough(isOnCameraWifi ? ConnectionFlow.Local : ConnectionFlow.Cloud, status);
+  if (isOnCameraWifi) session.joinCamera();
   await report(before);
   const shown = showScreen(session, screens, IN_PROGRESS, { installationId });
   await pass(100);
-  return { ...session, report, openScreens: shown.openScreens, front: () => shown.openScreens()?.at(-1) };
+  return { ...session, report, reportThrough, front: () => shown.openScreens()?.at(-1) };
 }
 
 test('a camera that is done is opened, and the day is kept', async () => {
@@ -69,20 +75,37 @@ test('a camera that is done is opened, and the day is kept', async () => {
   expect(getLastCalibrated(getState(), installationId)).not.toBeNull();
 });
 
-test('the end of an earlier calibration is no news until the camera repeats it', async () => {
-  const { report, front } = await calibrate({ before: Finished });
-  await pass(5000);
-  await report(Finished);
+test.each([
+  ['is over', Finished],
+  ['still ran', Running],
+])(
+  'the end of an earlier calibration that %s is no news until the camera repeats it',
+  async (_state, before) => {
+    const { report, front } = await calibrate({ before });
+    await pass(5000);
+    await report(Finished);
+    expect(front()).toBe(IN_PROGRESS);
+    await pass(6000);
+    expect(front()).toBe(IN_PROGRESS);
+    await report(Finished);
+    await waitFor(() => expect(front()).toBe(TabbedInstallationRoutes.CLOUD_CONNECTING));
+  },
+);
+
+test('what the cloud knows says nothing of a calibration on the camera’s own Wi-Fi', async () => {
+  const { report, reportThrough, front } = await calibrate({ before: NotStarted, isOnCameraWifi: true });
+  await report(Running);
+  await pass(12_000);
+  await reportThrough(ConnectionFlow.Cloud, Finished);
+  await pass(1000);
   expect(front()).toBe(IN_PROGRESS);
-  await pass(6000);
-  expect(front()).toBe(IN_PROGRESS);
-  await report(Finished);
-  await waitFor(() => expect(front()).toBe(TabbedInstallationRoutes.CLOUD_CONNECTING));
+  await report(Failed);
+  await waitFor(() => expect(front()).toBe(FAILED));
 });
 
 describe('a calibration has failed', () => {
   test.each([Failed, Unknown])('when the camera says so (%s)', async status => {
-    const { report, front } = await calibrate({ before: Running });
+    const { report, front } = await calibrate({ before: NotStarted });
     await report(status);
     await waitFor(() => expect(front()).toBe(FAILED));
   });
@@ -95,6 +118,19 @@ describe('a calibration has failed', () => {
       expect(phone.backKey.press()).toBe(true);
     });
     await waitFor(() => expect(front()).toBe(PLOTTING));
+  });
+
+  test.each([false, true])('when it never ends (on the camera’s own Wi-Fi: %s)', async isOnCameraWifi => {
+    const { report, front } = await calibrate({ before: NotStarted, isOnCameraWifi });
+    for (let minutes = 0; minutes < 3; minutes++) {
+      await report(Running);
+      await pass(59_000);
+    }
+    await report(Running);
+    expect(front()).toBe(IN_PROGRESS);
+    await pass(5000);
+    await report(Running);
+    await waitFor(() => expect(front()).toBe(FAILED));
   });
 
   test('when the camera falls silent for three minutes', async () => {

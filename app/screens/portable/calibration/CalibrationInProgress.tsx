@@ -73,7 +73,9 @@ function Screen() {
         <View style={styles.screen}>
           <View style={[AppStyles.readableWidth, styles.content]}>
             <TimedLoadingBar expectedLoadingSeconds={EXPECTED_SECONDS} finished={outcome === 'finished'} />
-            <Subhead alignment="center">{text}</Subhead>
+            <Subhead alignment="center" accessibilityLiveRegion="polite">
+              {text}
+            </Subhead>
           </View>
         </View>
       </EnvironmentProvider>

@@ -24,7 +24,14 @@ export function PointPlottingTitle({
   return (
     <EnvironmentProvider envOverride="dark">
       <View style={styles.row}>
-        <Text color="contrast" style={styles.title}>{`${name} (${currentStep}/${totalSteps})`}</Text>
+        <Text
+          accessibilityRole="header"
+          accessibilityLiveRegion="polite"
+          color="contrast"
+          style={styles.title}
+        >
+          {`${name} (${currentStep}/${totalSteps})`}
+        </Text>
         <Button
           buttonStyle="minimal"
           buttonType="secondary"

@@ -18,11 +18,13 @@ import { OstrelStatusBar } from '@/app/components/screen/OstrelStatusBar';
 import { withNavigationEvents } from '@/app/components/screen/withNavigationEvents';
 import {
   clearSyncedScreenshots,
+  fetchWebRtcViewerCredentials,
   resetLineDetectionPoints,
   startPollingCameraStatus,
   startWebRtcViewerSession,
   stopPollingCameraStatus,
 } from '@/app/connectivity';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
 import { Op } from '@/app/logging/Op';
 import {
@@ -37,10 +39,12 @@ import { getUseCloudCalibration } from '@/app/state/selectors/calibration';
 import { getStaticJPGImageUrl } from '@/app/state/selectors/cameraImages';
 import { hasCamerasSelector } from '@/app/state/selectors/cameraStatus';
 import { getCurrentInstallation } from '@/app/state/selectors/currentInstallation';
+import { getWebRtcViewerCredentials } from '@/app/state/selectors/webRtc';
 import { keepAwake } from '@/platform/keepAwake';
 import Button from '@/sylvo/components/button/Button.component';
 import { ColorsDark } from '@/sylvo/components/colors/palettes';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
+import Spinner from '@/sylvo/components/spinner/Spinner.component';
 import Text from '@/sylvo/components/text/Text.component';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 import { ChooseConnectionFlowPrompt } from './ChooseConnectionFlowPrompt';
@@ -90,9 +94,12 @@ export const VerifyKivoAngle = withNavigationEvents(() => {
   const { isDetecting } = detection;
 
   async function restartLiveView() {
-    if (!installationId) return;
-    await dispatch(startWebRtcViewerSession(installationId));
-    await session.reinitialize();
+    // Otherwise it isn't on show, and will start by itself.
+    if (!installationId || !session.isInUse) return;
+    const started = dispatch(startWebRtcViewerSession(installationId));
+    await dispatch(fetchWebRtcViewerCredentials(installationId));
+    await started;
+    await session.reinitialize(dispatch((_dispatch, getState) => getWebRtcViewerCredentials(getState())));
   }
 
   function reset() {
@@ -153,6 +160,11 @@ export const VerifyKivoAngle = withNavigationEvents(() => {
   useInterval(() => isViewActive && setIsPromptOpen(true), isDetecting ? SLOW_DETECTION_MS : null);
 
   const endImageLoad = () => SetupContext.end(SetupStepType.VerifyAngle_ImageLoad);
+  function liveViewLoaded() {
+    endImageLoad();
+    // It may have come back by itself while the question was open.
+    if (!isDetecting) setIsPromptOpen(false);
+  }
   /** Each later pair of pictures comes here too. */
   function stillsLoaded() {
     if (isPreviewLoaded.current) return;
@@ -179,13 +191,14 @@ export const VerifyKivoAngle = withNavigationEvents(() => {
                 installationId={installationId}
                 name={SESSION}
                 testID={SESSION}
-                onVideoFirstFrame={endImageLoad}
+                onVideoFirstFrame={liveViewLoaded}
               />
             ) : (
               <StillPreview onLoad={stillsLoaded} />
             )}
           </View>
-          <View style={styles.bar}>
+          {/* The phone lies on its side here, with its buttons or its camera at the ends of this bar. */}
+          <SafeAreaView edges={['left', 'right']} style={styles.bar}>
             <Text level="small" style={styles.prompt}>
               {texts.prompt}
             </Text>
@@ -195,10 +208,11 @@ export const VerifyKivoAngle = withNavigationEvents(() => {
               text={texts.goOn}
               status={isDetecting ? 'spinning' : undefined}
               isDisabled={isDetecting}
+              staysReadable
               onPress={detection.start}
               style={styles.button}
             />
-          </View>
+          </SafeAreaView>
         </SafeAreaView>
       </EnvironmentProvider>
     </JourneyComponentValidator>
@@ -237,14 +251,23 @@ function StillPreview({ onLoad }: { onLoad: () => void }) {
       style={[StyleSheet.absoluteFill, AppStyles.centerContent]}
       onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
     >
-      <DualLiveUpdatingPreview
-        testID="dualLiveUpdatingPreview"
-        leftSourceUrl={left}
-        rightSourceUrl={right}
-        dimensionsStyle={{ ...size, flex: 0, flexBasis: size.height }}
-        isLandscape
-        onLoad={onLoad}
-      />
+      {left && right ? (
+        <DualLiveUpdatingPreview
+          testID="dualLiveUpdatingPreview"
+          leftSourceUrl={left}
+          rightSourceUrl={right}
+          dimensionsStyle={{ ...size, flex: 0, flexBasis: size.height }}
+          isLandscape
+          onLoad={onLoad}
+        />
+      ) : (
+        <>
+          <Spinner />
+          <Text accessibilityLiveRegion="polite">
+            {OstrelI18n.t('calibration.kivoAngle.connectingToCamera')}
+          </Text>
+        </>
+      )}
     </View>
   );
 }

@@ -5,36 +5,67 @@ import { useTimeout } from '@/app/components/hooks/useTimeout';
 import { startCalibration } from '@/app/connectivity';
 import { logError } from '@/app/logging/logging';
 import { CalibrationStatus } from '@/app/state/records/CalibrationStatus';
+import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
+import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { getPortableCalibrationStatus } from '@/app/state/selectors/cameraStatus';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 
 const SETTLING_MS = 10_000;
-const SILENCE_MS = 3 * 60_000;
+/** A calibration takes up to a minute, and the cloud may hear of its end two minutes later. */
+const PATIENCE_MS = 3 * 60_000;
 
 const { Unknown, Running, NotStarted, Started, Finished } = CalibrationStatus;
+const mayBeEarlierOne = [Unknown, Running, Started];
+
+type Report = { status: CalibrationStatus; reportedAt: string | null };
 
 /**
- * Begins a calibration and tells how it ended; null until then. The camera may still report the end of an earlier
- * one: that counts as news only when it is repeated some time after the camera accepted this one.
+ * Begins a calibration and tells how it ended; null until then. The camera may still report an earlier one, or its
+ * end: that counts as news only when it is repeated some time after the camera accepted this one.
  */
 export function useCalibrationOutcome(isViewActive: boolean): 'finished' | 'failed' | null {
   const requestState = useRequest();
   const isAccepted = requestState === 'accepted';
-  const status = useAppSelector(getPortableCalibrationStatus);
-  const reportedAt = useAppSelector(({ cameraStatus }) => cameraStatus.status?.createdAt ?? null);
+  const { status, reportedAt } = useReport();
 
   const [earlierStatus, setEarlierStatus] = useState<CalibrationStatus | null>(status);
-  if (earlierStatus === Unknown && status !== Unknown) setEarlierStatus(status);
-  else if (earlierStatus !== null && earlierStatus !== status) setEarlierStatus(null);
+  if (earlierStatus !== null && earlierStatus !== status) {
+    setEarlierStatus(mayBeEarlierOne.includes(earlierStatus) ? status : null);
+  }
 
-  const [settled, setSettled] = useState<{ reportedAt: typeof reportedAt } | null>(null);
-  useTimeout(() => setSettled({ reportedAt }), isAccepted ? SETTLING_MS : null);
+  const isSettled = useIsReportedAfter(SETTLING_MS, reportedAt, isAccepted);
+  const isOverdue = useIsReportedAfter(PATIENCE_MS, reportedAt, isAccepted);
   const isSilent = useSilence(reportedAt, isAccepted && isViewActive);
 
   if (requestState === 'refused' || isSilent) return 'failed';
-  const isNews = earlierStatus === null || (settled !== null && settled.reportedAt !== reportedAt);
-  if (!isNews || [Running, NotStarted, Started].includes(status)) return null;
+  if ([Running, NotStarted, Started].includes(status)) return isOverdue ? 'failed' : null;
+  if (earlierStatus !== null && !isSettled) return null;
   return status === Finished ? 'finished' : 'failed';
+}
+
+/**
+ * A calibration on the camera's own Wi-Fi is followed there. While the phone is off it the cloud answers, which may
+ * know only of an earlier one.
+ */
+function useReport(): Report {
+  const isOnCameraWifi = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
+  const [isDirect] = useState(isOnCameraWifi);
+  const status = useAppSelector(getPortableCalibrationStatus);
+  const reportedAt = useAppSelector(({ cameraStatus }) => cameraStatus.status?.createdAt ?? null);
+  const isFromCamera = useAppSelector(
+    ({ cameraStatus }) => cameraStatus.status?.connectionFlow === ConnectionFlow.Local,
+  );
+  const [latest, setLatest] = useState<Report>({ status, reportedAt });
+  const isNew = latest.reportedAt !== reportedAt || latest.status !== status;
+  if (isNew && reportedAt !== null && (isFromCamera || !isDirect)) setLatest({ status, reportedAt });
+  return latest;
+}
+
+/** Whether a report has come that is newer than the one held when so much time had passed. */
+function useIsReportedAfter(delayMs: number, reportedAt: string | null, isCounting: boolean): boolean {
+  const [held, setHeld] = useState<Pick<Report, 'reportedAt'> | null>(null);
+  useTimeout(() => setHeld({ reportedAt }), isCounting ? delayMs : null);
+  return held !== null && held.reportedAt !== reportedAt;
 }
 
 function useRequest() {
@@ -62,7 +93,7 @@ function useSilence(reportedAt: unknown, isListening: boolean) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each report begins the wait anew
   useEffect(() => {
     if (!isListening) return;
-    const timer = setTimeout(() => setIsSilent(true), SILENCE_MS);
+    const timer = setTimeout(() => setIsSilent(true), PATIENCE_MS);
     return () => clearTimeout(timer);
   }, [reportedAt, isListening]);
   return isSilent;

@@ -78,6 +78,21 @@ test('who waits for the cloud isn’t put on an offline camera’s Wi-Fi', async
   expect(session.dispatched).not.toContainEqual({ type: CONNECTING_TO_DEVICE });
 });
 
+test('a camera that is lost from its home is told of once, above what was open', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  simulator.installation(installationId).camera.offlineSince = Date.now() - 30_000;
+  phone.wifi.nextJoins = Array(20).fill('failed');
+  const session = startSession();
+  heartbeats = session.runLoop(heartbeatSagaWatcher);
+  await session.dispatch(loadInstallation(installationId));
+  const { openScreens } = showScreen(session, screens, CLOUD_CONNECTING);
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(openScreens()).toEqual(['home', CLOUD_CONNECTING, HOME, KIVO_CONNECTION_ERROR]);
+  expect(phone.wifi.nextJoins).toHaveLength(19);
+  screen.unmount();
+  jest.useRealTimers();
+});
+
 describe('on the camera’s own Wi-Fi', () => {
   const open = async (params = {}) => {
     const session = startSession();
@@ -90,7 +105,7 @@ describe('on the camera’s own Wi-Fi', () => {
   test('a camera is entered once it has told its heads, also one whose clock was off', async () => {
     simulator.installation(installationId).camera.clockOffsetMs = -3_600_000;
     const { front, getState } = await open({ entryPoint: true });
-    await waitFor(() => expect(front()).toBe(HOME), { timeout: 5000 });
+    await waitFor(() => expect(front()).toBe(HOME));
     expect(phone.wifi.current).toBe(cameraWifi);
     expect(getState().appConnectivity.originalConnectionFlow).toBe(ConnectionFlow.Local);
   });
@@ -98,14 +113,14 @@ describe('on the camera’s own Wi-Fi', () => {
   test('the calibration keeps the way by which the camera was entered', async () => {
     const { front, getState } = await open({ shouldNavigateToSetupTripodScreen: true });
     const before = getState().appConnectivity.originalConnectionFlow;
-    await waitFor(() => expect(front()).toBe(KivoCalibrationRoutes.SETUP_TRIPOD), { timeout: 5000 });
+    await waitFor(() => expect(front()).toBe(KivoCalibrationRoutes.SETUP_TRIPOD));
     expect(getState().appConnectivity.originalConnectionFlow).toBe(before);
   });
 
   test('a dismissed join leads back, and leaves the camera that was being entered', async () => {
     phone.wifi.nextJoins = ['dismissed'];
     const { openScreens, getState } = await open({ entryPoint: true });
-    await waitFor(() => expect(openScreens()).toEqual(['home']), { timeout: 5000 });
+    await waitFor(() => expect(openScreens()).toEqual(['home']));
     expect(getState().installation.installationId).toBeNull();
   });
 
@@ -114,20 +129,20 @@ describe('on the camera’s own Wi-Fi', () => {
     phone.os.name = 'android';
     simulator.installation(installationId).camera.offlineSince = Date.now() - 60_000;
     const { openScreens } = await open();
-    await waitFor(() => expect(openScreens()).toEqual(['home', WIFI_DISABLED_ERROR]), { timeout: 5000 });
+    await waitFor(() => expect(openScreens()).toEqual(['home', WIFI_DISABLED_ERROR]));
   });
 
   test('a camera that never answers is left', async () => {
     simulator.fail(500, ':8000/camera-list');
     const { front } = await open();
-    await waitFor(() => expect(front()).toBe(KIVO_CONNECTION_ERROR), { timeout: 5000 });
+    await waitFor(() => expect(front()).toBe(KIVO_CONNECTION_ERROR));
     await waitFor(() => expect(phone.wifi.current).toBe('Home'));
   });
 
   test('who goes back takes the phone home', async () => {
     simulator.installation(installationId).camera.heads = [];
     const { openScreens } = await open({ entryPoint: true });
-    await waitFor(() => expect(phone.wifi.current).toBe(cameraWifi), { timeout: 5000 });
+    await waitFor(() => expect(phone.wifi.current).toBe(cameraWifi));
     await act(async () => {
       phone.backKey.press();
     });

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { useInterval } from '@/app/components/hooks/useInterval';
 import { useI18n } from '@/app/i18n/useI18n';
 import { CalibrationStatus } from '@/app/state/records/CalibrationStatus';
-import { getPortableCalibrationStatus } from '@/app/state/selectors/cameraStatus';
+import { getSettledCalibrationStatus } from '@/app/state/selectors/calibration';
 import { getCurrentInstallation } from '@/app/state/selectors/currentInstallation';
 import { getInProgressPublishEventsSelector } from '@/app/state/selectors/publishEvents';
 import { ColorsDark } from '@/sylvo/components/colors/palettes';
@@ -15,7 +15,7 @@ const BLINK_MS = 1000;
 
 /** Whether the camera records, or could. Says nothing while the camera hasn't told. */
 export function DotIndicator() {
-  const calibration = useAppSelector(getPortableCalibrationStatus);
+  const calibration = useAppSelector(getSettledCalibrationStatus);
   const isRecording = useAppSelector(
     state => getInProgressPublishEventsSelector(state, getCurrentInstallation(state)).length > 0,
   );

@@ -43,12 +43,17 @@ type BatteryLook = {
 
 export function Battery({ battery }: BatteryProps) {
   const { color, Icon } = looks[DevicePowerUtilities.getDeviceBatteryState(battery)];
+  const { onBattery, pluggedIn } = useI18n({
+    onBattery: 'cameraStatus.sections.performance.blocks.battery.label',
+    pluggedIn: 'update.statusChecks.cameraBatteryPluggedIn',
+  });
+  const name = DevicePowerUtilities.isDevicePluggedIn(battery) ? pluggedIn : onBattery;
   return (
     <View style={styles.row}>
       <Text color={color} alignment="center" style={styles.charge}>
         {DevicePowerUtilities.getBatteryChargePercentage(battery.stateOfCharge)}
       </Text>
-      {Icon && <Icon color={color} size="large" />}
+      {Icon && <Icon color={color} size="large" accessibilityLabel={name} />}
     </View>
   );
 }

@@ -23,9 +23,8 @@ import { ModalRoutes, TabbedInstallationRoutes } from '@/app/state/navigation/ro
 import { CalibrationStatus } from '@/app/state/records/CalibrationStatus';
 import { DevicePowerUtilities } from '@/app/state/rules/devicePower';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
-import { getUseCloudCalibration } from '@/app/state/selectors/calibration';
+import { getSettledCalibrationStatus, getUseCloudCalibration } from '@/app/state/selectors/calibration';
 import { getLatestBatteryStatus } from '@/app/state/selectors/cameraBattery';
-import { getPortableCalibrationStatus } from '@/app/state/selectors/cameraStatus';
 import { getCurrentInstallation } from '@/app/state/selectors/currentInstallation';
 import {
   getInProgressPublishEventsSelector,
@@ -66,9 +65,16 @@ export function Record({ navigation, route }: BottomTabScreenProps<HomeTabs, 'Re
     stopPollingPublishEvents,
     isViewActive,
   );
+  const areAccountsDue = useRef(false);
   useEffect(() => {
-    if (!isOnCameraWifi) dispatch(fetchLivestreamingAccountList());
-  }, [isOnCameraWifi, dispatch]);
+    areAccountsDue.current = !isOnCameraWifi;
+  }, [isOnCameraWifi]);
+  // Not behind an update, for which the phone has just left the camera: without internet yet, it would complain.
+  useEffect(() => {
+    if (!isViewActive || isOnCameraWifi || !areAccountsDue.current) return;
+    areAccountsDue.current = false;
+    dispatch(fetchLivestreamingAccountList());
+  }, [isViewActive, isOnCameraWifi, dispatch]);
 
   function startRecording() {
     if (!installationId) return;
@@ -141,7 +147,7 @@ const RecordIcon = ({ focused }: { focused: boolean }) => <TabIcon icon={IconRec
 
 /** As the camera last told it. Only on its own Wi-Fi it can also be asked. */
 function useCalibrationStatus(isViewActive: boolean): CalibrationStatus {
-  const reported = useAppSelector(getPortableCalibrationStatus);
+  const reported = useAppSelector(getSettledCalibrationStatus);
   const isOnCameraWifi = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
   const [status, setStatus] = useState(CalibrationStatus.Unknown);
   const isReported = reported !== CalibrationStatus.Unknown;

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { InstallationPreview } from '@/app/screens/recording/list/InstallationPreview';
 import { CameraEndpoint } from '@/app/state/cameraEndpoints';
@@ -13,12 +13,15 @@ import portableCamera from '@/assets/md1-front.png';
 import { QuorvelConstants } from '@/quorvel/QuorvelConstants';
 
 const RELOAD_INTERVAL_MS = 1000;
+/** Of the window's height. On a tablet that lies on its side the picture would hide the buttons below. */
+const MAX_WIDTH = 0.75;
 
 type RecordPreviewProps = { installation: InstallationRecord; running: readonly PublishEvent[] };
 
 /** What a calibrated camera sees, or what it looks like while no picture can be had. */
 export function RecordPreview({ installation, running }: RecordPreviewProps) {
   const isOnCameraWifi = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
+  const { height } = useWindowDimensions();
   const isRtmpAllowed = useAppSelector(getRtmpPreviewEnabled);
   const lastCalibrated = useAppSelector(state => getLastCalibrated(state, installation.installationId));
   const isTacticalRecorded = running.some(({ streams }) =>
@@ -34,25 +37,27 @@ export function RecordPreview({ installation, running }: RecordPreviewProps) {
   }
 
   const url = findSource();
-  if (!url) {
-    return (
-      <View style={styles.productBox}>
-        <Image source={portableCamera} style={styles.product} />
-      </View>
-    );
-  }
   return (
-    <InstallationPreview
-      fillFrame
-      url={url}
-      intervalInMs={RELOAD_INTERVAL_MS}
-      loadIfModifiedAfter={lastCalibrated}
-      startTime={running[0]?.startTime}
-    />
+    <View style={[styles.frame, { maxWidth: height * MAX_WIDTH }]}>
+      {url ? (
+        <InstallationPreview
+          fillFrame
+          url={url}
+          intervalInMs={RELOAD_INTERVAL_MS}
+          loadIfModifiedAfter={lastCalibrated}
+          startTime={running[0]?.startTime}
+        />
+      ) : (
+        <View style={styles.productBox}>
+          <Image source={portableCamera} style={styles.product} />
+        </View>
+      )}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  frame: { alignSelf: 'center', width: '100%' },
   // As high as what the camera sees: on a small phone the buttons below would otherwise be out of sight.
   productBox: { width: '100%', aspectRatio: 16 / 9, paddingVertical: '10%' },
   product: { width: '100%', height: '100%', resizeMode: 'contain' },

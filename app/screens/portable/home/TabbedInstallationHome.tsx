@@ -13,9 +13,11 @@ import { OrientationPreference } from '@/app/components/screen/OrientationPrefer
 import { OstrelStatusBar } from '@/app/components/screen/OstrelStatusBar';
 import { withNavigationEvents } from '@/app/components/screen/withNavigationEvents';
 import { forgetOtherCamera } from '@/app/connectivity';
+import { OstrelI18n, type TextKey } from '@/app/i18n/OstrelI18n';
 import { CameraStatus, CameraStatusOptions } from '@/app/screens/portable/status/CameraStatus';
+import { os } from '@/platform/os';
 import { ColorsDark } from '@/sylvo/components/colors/palettes';
-import type { HomeTabs } from './homeTabs';
+import { type HomeTabs, homeTabNames } from './homeTabs';
 import { Record, RecordOptions } from './Record';
 import { Recordings, RecordingsOptions } from './Recordings';
 
@@ -37,7 +39,10 @@ export const TabbedInstallationHome = withNavigationEvents(() => {
       <Tab.Navigator
         initialRouteName="Record"
         backBehavior="none"
-        screenOptions={DefaultTabOptions(bottomInset)}
+        screenOptions={({ route }) => ({
+          ...DefaultTabOptions(bottomInset),
+          tabBarAccessibilityLabel: os.name === 'ios' ? spokenName(route.name) : undefined,
+        })}
       >
         <Tab.Screen name="Recordings" component={Recordings} options={RecordingsOptions} />
         <Tab.Screen name="Record" component={Record} options={RecordOptions} />
@@ -71,6 +76,21 @@ const DefaultTabOptions = (bottomInset: number): BottomTabNavigationOptions => (
   tabBarStyle: barStyle(bottomInset),
   tabBarLabelStyle: styles.tabBarLabel,
 });
+
+const names = {
+  Recordings: 'tabbedInstallation.tabs.recordings',
+  Record: 'tabbedInstallation.tabs.record',
+  CameraStatus: 'tabbedInstallation.tabs.cameraStatus',
+} as const satisfies Record<keyof HomeTabs, TextKey>;
+
+/** On iPhones the tab bar would tell each tab's place itself, but in English. */
+function spokenName(tab: keyof HomeTabs): string {
+  return OstrelI18n.t('labels.tab', {
+    name: OstrelI18n.t(names[tab]),
+    position: homeTabNames.indexOf(tab) + 1,
+    total: homeTabNames.length,
+  });
+}
 
 const barStyle = (bottomInset: number) => ({
   height: bottomInset + 62,

@@ -20,11 +20,14 @@ import { rememberCamera } from '@/app/state/stillWanted';
 
 type Stack = Parameters<typeof closeRoute>[0];
 
+type Origin = 'camera status' | 'the recordings screen' | 'the update requirements';
+
 /**
- * For the tabs of a portable camera's home: gives what opens the page on which the camera joins a Wi-Fi network.
- * `origin` tells in the log where the person was coming back to when that failed.
+ * Gives what opens the page on which a portable camera joins a Wi-Fi network. `origin` tells in the log where the
+ * person was coming back to when that failed. Once the camera has joined, `onWifiConnected` takes the place of the
+ * way back.
  */
-export function useConnectToNetwork(origin: 'camera status' | 'the recordings screen'): () => void {
+export function useConnectToNetwork(origin: Origin, onWifiConnected?: () => void): () => void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   return () => {
@@ -32,12 +35,13 @@ export function useConnectToNetwork(origin: 'camera status' | 'the recordings sc
     dispatch(resetConnectingDeviceToNetworkWorkflowState());
     openRoute(navigation, ConnectDeviceToNetworkRoutes.CONNECT, {
       onBack: dispatch(createExit(stack, origin)),
+      onWifiConnected,
     });
   };
 }
 
 /** The way out of one visit to the page. The back button, a refused join and a good one may all ask for it. */
-function createExit(stack: Stack, origin: string): AsyncAction<() => Promise<void>> {
+function createExit(stack: Stack, origin: Origin): AsyncAction<() => Promise<void>> {
   return (dispatch, getState) => {
     let isLeaving = false;
     let hasLeft = false;

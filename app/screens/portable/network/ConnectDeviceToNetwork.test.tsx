@@ -68,6 +68,17 @@ test('a wrong password is asked for again, then the camera is on the network and
   expect(simulator.installation(installationId).camera.wifi).toBe('Larkmoor Staff');
 });
 
+test('who goes back after the phone has lost the camera is not brought to its Wi-Fi again', async () => {
+  const { getState } = await open();
+  await choose('Larkmoor Guests');
+  simulator.fail('notJson', /wireless/);
+  phone.wifi.current = 'Home';
+  await press('continue-button');
+  await screen.findByTestId('disconnected-from-device-error-view');
+  await waitFor(() => expect(getState().appConnectivity.connectedToLocalDevice).toBe(false));
+  expect(phone.wifi.saved).toEqual(['Home']);
+});
+
 test('a camera on a network must leave it before it can join another', async () => {
   const { workflowState } = await open({ wifi: 'Larkmoor Staff' });
   await screen.findByTestId('network-connected-view');

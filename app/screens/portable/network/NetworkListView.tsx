@@ -122,7 +122,7 @@ function NetworkListItem({ network, onSelect, isSelectable, isSelected, isConnec
         aria-label={isConnected ? `${network.ssid}, ${connected}` : network.ssid}
         disabled={!isSelectable}
         onPress={() => onSelect(network)}
-        style={styles.row}
+        style={[styles.row, !isSelectable && styles.disabled]}
       >
         <IconWiFi color={color} />
         <View style={styles.name}>
@@ -150,6 +150,7 @@ const styles = StyleSheet.create({
   callToAction: { gap: SylvoSpace.half, paddingVertical: SylvoSpace.one },
   list: { width: '100%' },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, gap: SylvoSpace.one },
+  disabled: { opacity: 0.4 },
   name: { flex: 1 },
   connected: { flexDirection: 'row', alignItems: 'center', gap: SylvoSpace.quarter },
 });

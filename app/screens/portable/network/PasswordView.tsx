@@ -39,6 +39,7 @@ export function PasswordView({
         <View>
           <Input
             size="large"
+            endSpace={SylvoSpace.three}
             label={texts.label}
             value={password ?? ''}
             secureTextEntry={isMasked}

@@ -233,6 +233,10 @@ export function useNetworkFlow({ params, connect }: FlowOptions): void {
         return checkSelectedNetwork();
       case WorkflowState.ConnectDeviceToNetworkSuccess:
         return exit();
+      case WorkflowState.AppDisconnectedFromDevice:
+        // Or whoever goes back now would be brought to the camera's Wi-Fi again.
+        if (hasJoined.current) dispatch(disconnectFromCameraWifi());
+        return;
       case WorkflowState.DisconnectDeviceFromNetworkSuccess:
         return goTo(WorkflowState.FetchingNetworksAvailableToDeviceSuccess);
     }
@@ -244,8 +248,8 @@ export function useNetworkFlow({ params, connect }: FlowOptions): void {
 }
 
 function showSuccessfulConnectionToast(state: RootState) {
-  const installationName = getCurrentInstallation(state)?.name ?? 'Veyra camera';
-  const networkName = getCurrentWifiConnection(state)?.ssid ?? 'wifi network';
+  const installationName = getCurrentInstallation(state)?.name ?? OstrelI18n.t('words.veyraCamera');
+  const networkName = getCurrentWifiConnection(state)?.ssid ?? OstrelI18n.t('words.wifiNetwork');
   Toast.show({
     text: OstrelI18n.t('connection.toastConnectionSuccessMessage', { installationName, networkName }),
     position: 'top',

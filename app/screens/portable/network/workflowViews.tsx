@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
 import type { NetworkDto } from '@/app/state/records/NetworkDto';
 import { IconWiFiDisconnected } from '@/sylvo/components/icons/device/IconWiFiDisconnected';
@@ -60,7 +61,7 @@ export function GenericNetworkErrorView({
   selectedNetwork,
   ...props
 }: WorkflowViewProps & { selectedNetwork: NetworkDto | null }) {
-  const networkName = selectedNetwork?.ssid ?? 'the network';
+  const networkName = selectedNetwork?.ssid ?? OstrelI18n.t('words.network');
   const { title, details } = useI18n(
     { title: 'connection.errorHeader', details: ['connection.error', { networkName }] },
     [networkName],

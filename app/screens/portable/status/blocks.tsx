@@ -83,10 +83,10 @@ export const commonStyles = StyleSheet.create({
     paddingVertical: SylvoSpace.half,
   },
   rowBlock: { justifyContent: 'center', backgroundColor: ColorsDark.bgLevel0 },
-  row: { flexDirection: 'row', alignItems: 'center' },
-  label: { flex: 1, minWidth: '33%', marginRight: SylvoSpace.half },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  /** A long value gives way first: a label is often one long word. */
+  label: { flexShrink: 0, maxWidth: '67%', marginRight: SylvoSpace.half },
   underLabel: { marginTop: SylvoSpace.eighth },
-  /** As wide as it needs to be, but a network's long name leaves the label its room. */
   value: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', flexShrink: 1 },
   noticeBlock: { backgroundColor: ColorsDark.bgLevel1 },
   notice: { flexDirection: 'row' },

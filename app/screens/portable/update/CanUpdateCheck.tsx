@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useI18n } from '@/app/i18n/useI18n';
 import { IconConfirmation } from '@/sylvo/components/icons/utility/IconConfirmation';
 import { IconCritical } from '@/sylvo/components/icons/utility/IconCritical';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
@@ -20,13 +21,14 @@ export function CanUpdateCheck({
   canUpdateSecondaryText,
   cannotUpdateSecondaryText,
 }: CanUpdateCheckProps) {
+  const { needsAttention } = useI18n({ needsAttention: 'labels.needsAttention' });
   const secondaryText = canUpdate ? canUpdateSecondaryText : cannotUpdateSecondaryText;
   return (
     <View style={styles.row}>
       {canUpdate ? (
         <IconConfirmation size="large" color="confirmation" />
       ) : (
-        <IconCritical size="large" color="critical" />
+        <IconCritical size="large" color="critical" accessibilityLabel={needsAttention} />
       )}
       <View style={styles.texts}>
         <Text>{canUpdate ? canUpdateText : cannotUpdateText}</Text>

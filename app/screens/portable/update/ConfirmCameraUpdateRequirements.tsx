@@ -12,7 +12,6 @@ import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { withNavigationEvents } from '@/app/components/screen/withNavigationEvents';
 import {
   forgetOtherCamera,
-  resetConnectingDeviceToNetworkWorkflowState,
   startPollingCameraStatus,
   startPollingPublishEvents,
   stopPollingCameraStatus,
@@ -20,9 +19,10 @@ import {
 } from '@/app/connectivity';
 import { useI18n } from '@/app/i18n/useI18n';
 import { Op } from '@/app/logging/Op';
+import { useConnectToNetwork } from '@/app/screens/portable/home/useConnectToNetwork';
 import type { JourneyStepProps } from '@/app/state/navigation/JourneyStepProps';
 import { openRoute } from '@/app/state/navigation/openRoute';
-import { ConnectDeviceToNetworkRoutes, InstallationUpdateRoutes } from '@/app/state/navigation/routes';
+import { InstallationUpdateRoutes } from '@/app/state/navigation/routes';
 import { toWholePercent } from '@/app/state/rules/toWholePercent';
 import {
   getCameraBatteryStateOfChargeAsPercent,
@@ -84,18 +84,8 @@ export const ConfirmCameraUpdateRequirements = withNavigationEvents(
       needsJourneyValidation: false,
     };
 
-    function connectToWifi() {
-      dispatch(resetConnectingDeviceToNetworkWorkflowState());
-      openRoute(navigation, ConnectDeviceToNetworkRoutes.CONNECT, {
-        onBack: () => openRoute(navigation, UPDATE_CONFIRM_CAMERA_UPDATE_REQUIREMENTS, { isFirstUpdate }),
-        onWifiConnected: () =>
-          openRoute(
-            navigation,
-            mayStart ? UPDATE_CAMERA_IS_UPDATING : UPDATE_CONFIRM_CAMERA_UPDATE_REQUIREMENTS,
-            { isFirstUpdate },
-          ),
-      });
-    }
+    const update = () => openRoute(navigation, UPDATE_CAMERA_IS_UPDATING, { isFirstUpdate });
+    const connectToWifi = useConnectToNetwork('the update requirements', mayStart ? update : undefined);
 
     return (
       <UpdatePage

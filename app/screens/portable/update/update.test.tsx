@@ -1,26 +1,40 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getLatestVersion, loadInstallation } from '@/app/connectivity';
+import { sleep } from '@/app/connectivity/sleep';
 import { installationId, startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
-import { HARVO_PUBLISH_EVENTS_LOADED } from '@/app/state/actionTypes';
+import { CAMERA_FETCHED_STATUS, HARVO_PUBLISH_EVENTS_LOADED } from '@/app/state/actionTypes';
 import { InstallationInitializationRoutes, InstallationUpdateRoutes } from '@/app/state/navigation/routes';
 import { PublishEventStatus, PublishEventType } from '@/app/state/records/PublishEvent';
+import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
 import { CameraIsUpdating } from './CameraIsUpdating';
+import { ConfirmCameraUpdateRequirements } from './ConfirmCameraUpdateRequirements';
+import { requestUpdate } from './requestUpdate';
 import { UnableToInitializeKivo } from './UnableToInitializeKivo';
 import { UpdateComplete } from './UpdateComplete';
 import { getMayUpdateStart } from './updateRequirements';
 
 const simulator = simulateServers();
-const { UPDATE_CAMERA_IS_UPDATING, UPDATE_COMPLETE, UPDATE_UNABLE_TO_INITIALIZE_KIVO } =
-  InstallationUpdateRoutes;
+const {
+  UPDATE_CAMERA_IS_UPDATING,
+  UPDATE_COMPLETE,
+  UPDATE_CONFIRM_CAMERA_UPDATE_REQUIREMENTS,
+  UPDATE_UNABLE_TO_INITIALIZE_KIVO,
+} = InstallationUpdateRoutes;
 // In tests the toolkit can't follow a transition from a screen without gestures.
 const options = { headerShown: false };
 const screens = {
+  [UPDATE_CONFIRM_CAMERA_UPDATE_REQUIREMENTS]: () => ({
+    component: ConfirmCameraUpdateRequirements,
+    options,
+  }),
   [UPDATE_CAMERA_IS_UPDATING]: () => ({ component: CameraIsUpdating, options }),
   [UPDATE_COMPLETE]: () => ({ component: UpdateComplete, options }),
   [UPDATE_UNABLE_TO_INITIALIZE_KIVO]: () => ({ component: UnableToInitializeKivo, options }),
 };
+
+jest.mock('@/app/connectivity/sleep');
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
@@ -47,6 +61,22 @@ test('a camera that the cloud doesn’t take as set up can be tried again', asyn
   );
 });
 
+test('who comes back from the camera’s networks is off its Wi-Fi when the camera has found one', async () => {
+  const session = await startWithOldSoftware();
+  session.joinCamera();
+  const detailedStatus = { wifiSsid: 'Larkmoor Staff' };
+  const status = { installationId, createdAt: new Date().toISOString(), detailedStatus };
+  session.dispatch({ type: CAMERA_FETCHED_STATUS, payload: { installationId, status } });
+  const name = UPDATE_CONFIRM_CAMERA_UPDATE_REQUIREMENTS;
+  const { openScreens, paramsInFront } = showScreen(session, screens, name, {});
+  press('Connect Camera to Wi-Fi');
+  const { onBack } = paramsInFront() as { onBack: () => Promise<void> };
+  await act(onBack);
+  expect(openScreens()).toEqual(['home', name]);
+  expect(phone.wifi.current).toBe('Home');
+  screen.unmount();
+});
+
 test('the phone leaves the camera’s Wi-Fi before it asks for the update, and a refusal ends nothing', async () => {
   const session = await startWithOldSoftware();
   session.joinCamera();
@@ -58,6 +88,15 @@ test('the phone leaves the camera’s Wi-Fi before it asks for the update, and a
   expect(openScreens()).toEqual(['home', UPDATE_CAMERA_IS_UPDATING]);
   screen.unmount();
   expect(types()).toContain('installation_status_history_stop_polling');
+});
+
+test('an update whose request was lost on the way is asked for again', async () => {
+  const session = await startWithOldSoftware();
+  simulator.fail('offline');
+  jest.mocked(sleep).mockImplementationOnce(async () => simulator.endFailures());
+  await session.dispatch(requestUpdate());
+  const { camera } = simulator.installation(installationId);
+  await waitFor(() => expect(camera.update).toMatchObject({ version: '99.0.0' }));
 });
 
 const MINUTE_MS = 60_000;

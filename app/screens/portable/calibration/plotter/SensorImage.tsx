@@ -82,7 +82,7 @@ function SlowImagePrompt({ isLoading }: { isLoading: boolean }) {
   const close = () => setIsOpen(false);
   return (
     <ChooseConnectionFlowPrompt
-      isOpen={isOpen && isLoading}
+      isOpen={isOpen && isLoading && isViewActive}
       onLocalConnection={close}
       onCloudConnection={close}
       onCancelLocalConnection={close}
