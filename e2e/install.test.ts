@@ -65,6 +65,12 @@ test('an installer whose camera’s Wi-Fi is lost half-way is never stuck', asyn
   });
   await press(page, 'Retry');
   await page.getByText('Prepare to Adjust the Camera').waitFor();
+
+  await press(page, 'Back');
+  await page.getByText('Step 4 of 5').waitFor();
+  await press(page, 'Back');
+  await page.getByText('Practice Field').waitFor();
+  expect(await page.evaluate(() => globalThis.phone.wifi.current)).toBe('Home');
 });
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).click();

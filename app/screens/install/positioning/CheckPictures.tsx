@@ -17,6 +17,7 @@ import type { JourneyStepProps } from '@/app/state/navigation/JourneyStepProps';
 import { InstallationInstallRoutes } from '@/app/state/navigation/routes';
 import { FinalizeInstallStep } from '@/app/state/records/FinalizeInstallStep';
 import { areAllRawImagesAvailable } from '@/app/state/rules/rawImages';
+import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { getIsOutdoorInstallation } from '@/app/state/selectors/currentInstallation';
 import Button from '@/sylvo/components/button/Button.component';
 import Headline from '@/sylvo/components/text/Headline.component';
@@ -42,6 +43,7 @@ export function CheckPictures() {
   const goOn = useGoOn();
   const isOutdoor = useAppSelector(getIsOutdoorInstallation);
   const cameraStatus = useAppSelector(state => state.cameraStatus);
+  const isOnCamera = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
   const [selectedMap, setSelectedMap] = useState<Readonly<Record<string, boolean>>>({});
   const texts = useI18n({
     title: 'initialization.setup.confirmCameraSetup',
@@ -62,8 +64,10 @@ export function CheckPictures() {
   const isConfirmed = options.every(({ key }) => selectedMap[key]);
 
   function retake() {
-    // A run that failed may have taken the phone off the camera, and then there is nothing to see.
-    const hasLeftCamera = (cameraStatus.lastFinalizeStep ?? -1) >= FinalizeInstallStep.DISCONNECT_WIFI;
+    // The end of the installation takes the phone off the camera, and so does a weak Wi-Fi. Then there is nothing
+    // to see.
+    const hasLeftCamera =
+      !isOnCamera || (cameraStatus.lastFinalizeStep ?? -1) >= FinalizeInstallStep.DISCONNECT_WIFI;
     const navigateNext =
       hasLeftCamera || cameras.length === 0 ? INSTALL_CONNECT_WIFI : INSTALL_CAMERA_POSITIONING_VERIFY_ANGLE;
     goOn({ op: step.op, navigateNext });

@@ -3,8 +3,11 @@ import { saveCameras, setOverrideInstallationIsOutdoor } from '@/app/connectivit
 import { InstallScreens } from '@/app/screens/install/installScreens';
 import { installationId as openCamera, startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
+import type { AppAction } from '@/app/state/actions';
 import {
   CAMERA_INSTALL_LOG_STEP_UPDATED,
+  CONNECTED_TO_DEVICE,
+  DISCONNECTED_FROM_DEVICE,
   INSTALLATION_OUT_OF_STACK,
   LOGOUT,
   NAVIGATION_STARTED,
@@ -63,18 +66,32 @@ test.each([
   await act(async () => {});
 });
 
-test('pictures are taken anew on the camera’s Wi-Fi, also when a failed end has left it', () => {
-  const session = connect(2, false);
-  const { openScreens } = showScreen(session, screens, INSTALL_CAMERA_CHECK_PICTURES);
-  act(() => {
-    session.dispatch({
-      type: CAMERA_INSTALL_LOG_STEP_UPDATED,
-      payload: { lastFinalizeStep: FinalizeInstallStep.POSITIONED },
+test.each([
+  ['at once while the phone is on it', [], INSTALL_CAMERA_POSITIONING_VERIFY_ANGLE],
+  ['after joining it again when it was lost', [{ type: DISCONNECTED_FROM_DEVICE }], INSTALL_CONNECT_WIFI],
+  [
+    'after joining it again when a failed end has left it',
+    [
+      {
+        type: CAMERA_INSTALL_LOG_STEP_UPDATED,
+        payload: { lastFinalizeStep: FinalizeInstallStep.POSITIONED },
+      },
+    ],
+    INSTALL_CONNECT_WIFI,
+  ],
+] satisfies [string, AppAction[], string][])(
+  'pictures are taken anew on the camera’s Wi-Fi, %s',
+  (_when, actions, expected) => {
+    const session = connect(2, false);
+    session.dispatch({ type: CONNECTED_TO_DEVICE });
+    const { openScreens } = showScreen(session, screens, INSTALL_CAMERA_CHECK_PICTURES);
+    act(() => {
+      for (const action of actions) session.dispatch(action);
     });
-  });
-  fireEvent.press(screen.getByText('Retake Images'));
-  expect(openScreens()?.at(-1)).toBe(INSTALL_CONNECT_WIFI);
-});
+    fireEvent.press(screen.getByText('Retake Images'));
+    expect(openScreens()?.at(-1)).toBe(expected);
+  },
+);
 
 test.each([
   [1, 'The image has'],

@@ -88,7 +88,8 @@ test('each retry for a fixed camera is a new check, on the screen that is open b
   press('Device Settings');
   now.mockReturnValue(2000);
   press('Retry Connection');
-  expect(openScreens()).toEqual([HOME, ALLOW_SUGGESTED_NETWORKS_ERROR, INSTALL_CHECK_CONNECTION]);
+  // Without the step below it, the check would have no way back.
+  expect(openScreens()).toEqual([HOME, INSTALL_CONNECT_WIFI, INSTALL_CHECK_CONNECTION]);
   expect(paramsInFront()).toEqual({ requestedAt: 2000 });
 });
 
