@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import 'dayjs/locale/de';
 import { languagesScript } from '@/platform/languages.web';
 import { OstrelI18n, type TextValues } from './OstrelI18n';
 

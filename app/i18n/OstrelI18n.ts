@@ -2,6 +2,7 @@ import type { ConfigType } from 'dayjs';
 import { languages } from '@/platform/languages';
 import { appLocaleTranslations } from './appLocaleTranslations';
 import type { appTexts } from './appTexts.en';
+import { frameworkLabels } from './frameworkLabels';
 import type { frameworkTexts } from './frameworkTexts.en';
 import { furtherTexts } from './furtherTexts';
 import { localDate, timeAgo } from './localDates';
@@ -11,7 +12,11 @@ import { supportedLocaleTranslations } from './supportedLocaleTranslations';
  * Every key that `t` knows. A key put together at run time is checked as well, if its parts are typed:
  * `calibration.pitchSizes.${size}.name` is one for a `size` of type '11v11' | '9v9'.
  */
-export type TextKey = KeyOf<typeof appTexts> | KeyOf<typeof frameworkTexts> | KeyOf<typeof furtherTexts.en>;
+export type TextKey =
+  | KeyOf<typeof appTexts>
+  | KeyOf<typeof frameworkTexts>
+  | KeyOf<typeof frameworkLabels.en>
+  | KeyOf<typeof furtherTexts.en>;
 
 type KeyOf<Table> = {
   [Name in keyof Table & string]: Table[Name] extends string | { other: string }
@@ -102,6 +107,7 @@ export const OstrelI18n: TextLookup = {
 
 // Here, and not at the app's start, because some files look texts up while they load.
 OstrelI18n.loadTranslations(supportedLocaleTranslations);
+OstrelI18n.loadTranslations(frameworkLabels);
 OstrelI18n.loadTranslations(appLocaleTranslations);
 OstrelI18n.loadTranslations(furtherTexts);
 

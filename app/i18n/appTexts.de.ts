@@ -17,7 +17,7 @@ export const appTexts: AppTexts = {
     cameraName: 'Kameraname',
     cameraVersion: 'Kameraversion',
     deviceId: 'Geräte-ID',
-    syncedTeamSchedules: 'Spielpläne abgleichen',
+    syncedTeamSchedules: 'Spielpläne übernehmen',
     connectToBroadcastSoftware: 'Mit Streaming-Software verbinden',
     help: 'Hilfe',
     notifications: 'Benachrichtigungen',
@@ -35,7 +35,7 @@ export const appTexts: AppTexts = {
     learnMoreAboutOstrelTV: 'Mehr über „Powered by OstrelTV“',
     liveStreaming: 'Livestreams',
     liveStreamExplanation:
-      'Sie können von Ihrer Veyra-Kamera live auf YouTube übertragen. Melden Sie sich dafür an und verknüpfen Sie Ihre Konten.',
+      'Um von Ihrer Veyra-Kamera live auf YouTube zu übertragen, melden Sie sich dort an und verknüpfen Sie Ihre Konten.',
     liveStreamFooter:
       'Sobald Konten verknüpft sind, entscheiden Sie beim Einrichten jeder Aufnahme, ob der Termin live übertragen wird.',
     liveStreamConnect:
@@ -50,7 +50,7 @@ export const appTexts: AppTexts = {
     platformNotImplemented: 'Plattform noch nicht verfügbar',
     broadcast: {
       basketballEvents: 'Basketballtermine',
-      greyloomProductionTruck: 'Greyloom-Übertragungswagen',
+      greyloomProductionTruck: 'Greyloom Production Truck',
       broadcast: 'Streaming-Software',
       choosingBroadcast: 'Streaming-Software auswählen',
       default: 'Standard',
@@ -96,7 +96,7 @@ export const appTexts: AppTexts = {
       cameraWifi: 'Kamera-WLAN',
       cameraWifiPassword: 'Passwort des Kamera-WLANs',
       recentlyUsed: 'Zuletzt verwendet:',
-      serverConfig: 'Serverkonfiguration',
+      serverConfig: 'Server',
     },
     crashAndLog: {
       crashJS: 'JS-Absturz auslösen',
@@ -106,23 +106,23 @@ export const appTexts: AppTexts = {
       sendEntryMessage: 'Testnachricht senden',
       resetKivoOnboardingPref: 'Kivo-Einführung wieder anzeigen',
       resetKivoNotificationPref: 'Kivo-Frage nach Benachrichtigungen wieder anzeigen',
-      crashAndLog: 'Absturz und Protokoll',
+      crashAndLog: 'Absturz und Logs',
     },
     networkInformation: {
-      networkInformation: 'Netzwerkinformationen',
+      networkInformation: 'Netzwerkinfos',
       publicIP: 'Öffentliche IP',
       privateIP: 'Private IP',
-      ethernetMAC: 'Ethernet MAC',
-      wirelessMAC: 'WLAN MAC',
+      ethernetMAC: 'Ethernet-MAC',
+      wirelessMAC: 'WLAN-MAC',
       wifiNetwork: 'WLAN',
       notOnWifi: 'Netzwerkname',
       notConnected: 'Nicht verbunden',
     },
   },
   recordingCrud: {
-    addNonOstrelOpponentButtonText: '{{opponentName}} als Gegner ohne Ostrel hinzufügen',
+    addNonOstrelOpponentButtonText: '{{opponentName}} als Gegner ohne Ostrel-Konto hinzufügen',
     addRecordingIndoorOutdoor: 'Neue Aufnahme hinzufügen',
-    adjustRecordingAngles: 'Aufnahmeperspektiven anpassen',
+    adjustRecordingAngles: 'Perspektiven anpassen',
     angleSectionHeader: 'Perspektive wählen',
     camera: 'Kamera',
     currentlyRecording: 'Wird aufgenommen',
@@ -162,10 +162,9 @@ export const appTexts: AppTexts = {
     upcomingEventsWillNotStream:
       'Geplante Termine, die auf dieses Konto übertragen werden sollten, werden dann nicht übertragen.',
     editRecording: 'Aufnahme bearbeiten',
-    // The screen's title joins these: "Bearbeiten: Training – Aufnahme".
-    game: 'Spiel –',
-    practice: 'Training –',
-    edit: 'Bearbeiten:',
+    game: 'Spiel',
+    practice: 'Training',
+    edit: 'Bearbeiten',
     livestreaming: 'im Livestream',
     checkOut: 'Nicht verpassen: ',
     nowAt: '– jetzt unter ',
@@ -218,8 +217,8 @@ export const appTexts: AppTexts = {
     startRecordingKivo: 'Neue Aufnahme starten',
     tacticalAngleDescription:
       'Taktikperspektiven folgen dem Spielgeschehen und sind nur bei bestimmten Terminen verfügbar.',
-    tacticalAngleTitle: 'Mitlaufende Perspektive (Taktik)',
-    extraWideTactical: 'Taktik extraweit',
+    tacticalAngleTitle: 'Bewegte Perspektive (Taktik)',
+    extraWideTactical: 'Taktik (extraweit)',
     leftHalf: 'Linke Hälfte',
     left: 'Links',
     rightHalf: 'Rechte Hälfte',
@@ -232,7 +231,7 @@ export const appTexts: AppTexts = {
       'Ihre Kamera nimmt automatisch mehrere feste Perspektiven und eine passend zu Ihrer Sportart auf. Hier können Sie ändern, welche Perspektiven aufgenommen werden.',
     whichAngleToLivestream: 'Perspektive für den Livestream',
     whichTeam: 'Team',
-    linkedScheduleEntryInfo: 'Das gehört dazu: ',
+    linkedScheduleEntryInfo: 'Dazu gehören: ',
     deleteEventNotice:
       'Mit diesem Termin werden auch alle zugehörigen Daten, Statistiken und Videos gelöscht.',
     deleteEventHeader: 'Möchten Sie das wirklich löschen?',
@@ -264,7 +263,7 @@ export const appTexts: AppTexts = {
     needPermissions1: 'Ihnen fehlt die Berechtigung',
     needPermissions2: 'Um diesen Termin zu bearbeiten, müssen Sie zum Team hinzugefügt werden.',
     okay: 'OK',
-    waitForYoutube: 'Warten, bis YouTube Livestreams freischaltet',
+    waitForYoutube: 'YouTube muss Livestreams noch freischalten',
     unableToStream: 'Übertragung nicht möglich',
     micMuted: 'Mikrofon stummgeschaltet',
     overlappingEvents: 'Terminüberschneidung',
@@ -272,8 +271,9 @@ export const appTexts: AppTexts = {
     updatedEvent: 'Geänderter Termin',
     newEvent: 'Neuer Termin',
     ifUpdateEvent:
-      'Wenn Sie diesen Termin aktualisieren, benachrichtigen wir das Team mit dem bestehenden Termin.',
-    ifAddEvent: 'Wenn Sie diesen Termin hinzufügen, benachrichtigen wir das Team mit dem bestehenden Termin.',
+      'Wenn Sie diesen Termin aktualisieren, benachrichtigen wir das Team, das schon einen Termin hat.',
+    ifAddEvent:
+      'Wenn Sie diesen Termin hinzufügen, benachrichtigen wir das Team, das schon einen Termin hat.',
     eventsWillRecordUpload:
       'Alle Termine werden aufgenommen und in die Mediathek des jeweiligen Teams hochgeladen.',
     editEvent: 'Termin bearbeiten',
@@ -299,9 +299,9 @@ export const appTexts: AppTexts = {
   },
   syncedTeamSchedules: {
     details:
-      'Wählen Sie die Teams, deren Ostrel-Spielplan mit Ihrer {{cameraModel}} abgeglichen werden soll. Andere Termine können Sie jederzeit spontan mit der App Ostrel Veyra aufnehmen.',
+      'Wählen Sie die Teams, deren Ostrel-Spielplan Ihre {{cameraModel}} übernehmen soll. Andere Termine können Sie jederzeit spontan mit der App Ostrel Veyra aufnehmen.',
     toastErrorMessage: 'Beim Speichern Ihrer Änderungen gab es ein Problem.',
-    header: 'Spielpläne abgleichen',
+    header: 'Spielpläne übernehmen',
     outdoorVeyraCamera: 'Veyra-Outdoor-Kamera',
     indoorVeyraCamera: 'Veyra-Indoor-Kamera',
     cantSaveChanges: 'Änderungen konnten nicht gespeichert werden. Bitte versuchen Sie es erneut.',
@@ -310,7 +310,7 @@ export const appTexts: AppTexts = {
   setName: {
     cameraNameLabel: 'Kameraname',
     done: 'Fertig',
-    fixedCameraDetails: 'Am besten verwenden Sie den Standort Ihrer Kamera.',
+    fixedCameraDetails: 'Am besten benennen Sie die Kamera nach ihrem Standort.',
     fixedCameraInputPlaceholder: 'Sporthalle Ost',
     kivoCameraDetails: 'Am besten verwenden Sie den Namen Ihres Teams oder Vereins.',
     kivoCameraInputPlaceholder: 'Ostrel FC U17-Junioren',
@@ -435,7 +435,7 @@ export const appTexts: AppTexts = {
       'Die Kamera konnte nicht aktualisiert werden. Bitte wenden Sie sich an den Ostrel-Support.',
     unableToInitializeKivoTitle: 'Kamera nicht bereit',
     unableToInitializeKivoDetail:
-      'Ihre Kamera konnte nicht als bereit gemeldet werden. Bitte tippen Sie auf „Erneut versuchen“.',
+      'Ihre Kamera konnte nicht als bereit markiert werden. Bitte tippen Sie auf „Erneut versuchen“.',
     updateCompleteTitle: 'Update abgeschlossen',
     updateCompleteDetail: 'Danke, dass Sie Ihre Kamera aktualisiert haben.',
     statusChecks: {
@@ -508,7 +508,7 @@ export const appTexts: AppTexts = {
         near: 'Vordere Ecke',
       },
       inaccuratePointsAlert: {
-        text: 'Laut Kivo sind Spielfeldecken vielleicht nicht genau markiert (Anzahl: {{inaccuratePointCount}}). Möchten Sie das anpassen?',
+        text: 'Laut Kivo sitzt der Pfeil bei {{inaccuratePointCount}} von 4 Ecken vielleicht nicht genau. Möchten Sie das anpassen?',
         reviewCornersButton: 'Ecken prüfen und anpassen',
         continueWithoutReviewButton: 'Ohne Prüfung weiter',
       },
@@ -531,7 +531,7 @@ export const appTexts: AppTexts = {
       takingTooLong:
         'Die Verbindung über {{connectionType}} ist schlecht. Möchten Sie sich direkt mit dem WLAN der Kamera verbinden?',
       connectDirectly: 'Ja, direkt verbinden',
-      continueWaiting: 'Nein, weiter versuchen',
+      continueWaiting: 'Nein, weiterversuchen',
     },
   },
   tabbedInstallation: {
@@ -584,9 +584,10 @@ export const appTexts: AppTexts = {
   },
   connection: {
     apErrorButtonText: 'Wieder mit Kivo verbinden',
-    apErrorCta: 'Stellen Sie die Verbindung bitte wieder her und tippen Sie dabei auf „Verbinden“.',
+    apErrorCta:
+      'Stellen Sie die Verbindung bitte wieder her. Wenn Ihr Telefon fragt, tippen Sie auf „Verbinden“.',
     apErrorDetail:
-      'Während Ihre Kamera mit einem externen Netzwerk verbunden werden sollte, hat Ihr Telefon die Verbindung zum Veyra-WLAN verloren.',
+      'Beim Verbinden Ihrer Kamera mit einem externen Netzwerk hat Ihr Telefon die Verbindung zum Veyra-WLAN verloren.',
     apErrorHeadline: 'Telefon nicht mehr mit Kivo verbunden',
     veyraWifiLost1: 'Verbindung zum Veyra-WLAN verloren',
     veyraWifiLost2: 'Tippen Sie auf „Verbinden“, wenn Ihr Telefon fragt.',
@@ -635,14 +636,14 @@ export const appTexts: AppTexts = {
     outdoorCamera: 'Outdoor-Kamera',
     kivoCamera: 'Kivo-Kamera',
     install: 'Installieren',
-    kivoInstall: 'Zum Einrichten anmelden',
+    kivoInstall: 'Anmelden und einrichten',
     stayOnScreen: 'Bitte bleiben Sie auf dieser Seite.',
     waitAFewMoments: 'Das kann einen Moment dauern.',
     unableToFinalize: 'Installation nicht abgeschlossen',
     connectToWifi:
       'Verbinden Sie sich mit einem WLAN oder nutzen Sie Ihre mobilen Daten, um die Bilder an Ostrel zu senden.',
     tryAgain: 'Erneut versuchen',
-    getReadyToInstall: 'Machen Sie sich bereit, die Kamera zu installieren',
+    getReadyToInstall: 'Installation der Kamera vorbereiten',
     grabInstallationMaterials:
       'Legen Sie die Installationsanleitung (liegt in der Verpackung) und alles bereit, was Sie sonst noch brauchen könnten.',
     installWithPartner: 'Installieren Sie die Kamera zur Sicherheit bitte zu zweit.',
@@ -674,7 +675,7 @@ export const appTexts: AppTexts = {
     },
     livestreamingSetup: {
       description:
-        'Sobald Ihre Veyra-Kamera installiert und einsatzbereit ist, können Sie auswählen, welche Spiele Sie live auf YouTube Live übertragen möchten.',
+        'Sobald Ihre Veyra-Kamera installiert und einsatzbereit ist, können Sie auswählen, welche Spiele Sie auf YouTube Live übertragen möchten.',
       buttonConfirm: 'Weiter',
       buttonDecline: 'Jetzt nicht',
       connectYoutubeAccount: 'YouTube-Konto verknüpfen',
@@ -734,9 +735,9 @@ export const appTexts: AppTexts = {
       areFieldLinesVisible: 'Sind die Spielfeldlinien zu sehen?',
       leftCornerDetails: 'Personen oder Geräte dürfen der Kamera nicht die Sicht versperren.',
       isLeftCornerVisible: 'Ist die vordere oder hintere Ecke verdeckt?',
-      sidelineDetails1: 'Wenn Sie sie nicht sehen, neigen Sie die Kamera etwas nach unten.',
+      sidelineDetails1: 'Falls nicht, neigen Sie die Kamera etwas nach unten.',
       sidelineDetails2:
-        'Ist sie immer noch nicht zu sehen, müssen Sie die Kamera vielleicht an einer anderen Stelle montieren.',
+        'Ist die Linie immer noch nicht zu sehen, müssen Sie die Kamera vielleicht an einer anderen Stelle montieren.',
       isSidelineVisible: 'Sehen Sie die vordere Seitenlinie?',
       noObstructionsDetails1:
         'Personen, Banner, Geräte oder Geländer dürfen der Kamera nicht die Sicht versperren.',
@@ -746,16 +747,16 @@ export const appTexts: AppTexts = {
       rightCornerDetails: 'Personen oder Geräte dürfen der Kamera nicht die Sicht versperren.',
       isRightCornerVisible: 'Ist die vordere oder hintere Ecke verdeckt?',
       confirmCameraSetup: 'Einrichtung der Kamera bestätigen',
-      theImageHas: 'Das Bild zeigt',
-      bothImagesHave: 'Beide Bilder zeigen',
+      theImageHas: 'Auf dem Bild ist',
+      bothImagesHave: 'Auf beiden Bildern ist',
       three: 'drei',
       four: 'vier',
       five: 'fünf',
       // Stands between "Alle" and "Bilder", like the numbers.
-      ofThe: 'diese',
-      numOfImagesString1: 'Alle ',
-      numOfImagesString2: ' Bilder zeigen',
-      aValue: ' eine freie Sicht.',
+      ofThe: 'diesen',
+      numOfImagesString1: 'Auf allen ',
+      numOfImagesString2: ' Bildern ist',
+      aValue: ' die Sicht frei.',
       bValue: 'Die Spielfeldlinien sind zu sehen oder die Yard-Linien sind mit Hütchen markiert.',
       cValue: 'Die Seitenlinien sind im Bild.',
       dValue: 'Weder Geräte noch fest Eingebautes versperren der Kamera die Sicht.',
@@ -795,7 +796,7 @@ export const appTexts: AppTexts = {
       mountIndoorInstructions3:
         'Jetzt können Sie die Kamera nach oben und unten neigen. Sobald Sie die Stifte loslassen, rastet sie ein.',
       mountOutdoorInstructions1:
-        'Schieben Sie den Kameraarm auf die Montageplatte. Befestigen Sie ihn mit dem mitgelieferten Material. Sichern Sie die Kamera mit dem Sicherungsseil an etwas Stabilem.',
+        'Schieben Sie den Kameraarm auf die Montageplatte. Befestigen Sie ihn mit den mitgelieferten Teilen. Sichern Sie die Kamera mit dem Sicherungsseil an etwas Stabilem.',
       mountOutdoorInstructions2:
         'Stecken Sie das Stromkabel in die Steckdose. Stecken Sie das blaue Ethernet-Kabel in den Anschluss „Network“ und in die Netzwerkdose an der Wand.',
       mountOutdoorInstructions3:
@@ -807,7 +808,7 @@ export const appTexts: AppTexts = {
         'Die Stelle für die Halterung muss unsere Vorgaben für Höhe und Abstand erfüllen.',
       installMountIndoorInstructions2: 'Die Halterung muss waagerecht sitzen.',
       installMountIndoorInstructions3:
-        'Bringen Sie die Halterung mit dem mitgelieferten Material an, das zu Ihrem Untergrund passt.',
+        'Bringen Sie die Halterung mit dem mitgelieferten Befestigungsmaterial an, das zu Ihrem Untergrund passt.',
       HTActionText: 'Vorgaben für Höhe und Abstand',
       installMountOutdoorTitle: 'Montageplatte anbringen',
       installMountOutdoorInstructions1:
@@ -815,7 +816,7 @@ export const appTexts: AppTexts = {
       installMountOutdoorInstructions2:
         'Markieren Sie die Bohrlöcher mit einer Wasserwaage. Der kleine Pfeil auf der Platte muss nach oben zeigen.',
       installMountOutdoorInstructions3:
-        'Befestigen Sie die Platte mit dem Material, das zu Ihrem Untergrund passt.',
+        'Bringen Sie die Platte mit dem Befestigungsmaterial an, das zu Ihrem Untergrund passt.',
     },
     connection: {
       allow: 'Zulassen',
@@ -856,7 +857,7 @@ export const appTexts: AppTexts = {
     schedulingErrors: 'Fehler bei der Planung',
     gettingStarted: {
       details:
-        'Schalten Sie Benachrichtigungen ein. Dann warnen wir Sie vor einem Spiel, wenn Ihre Kamera oder ihr Netzwerk beim Aufnehmen oder Hochladen Probleme haben könnte.',
+        'Schalten Sie Benachrichtigungen ein. Dann warnen wir Sie schon vor dem Spiel, wenn Ihre Kamera oder ihr Netzwerk beim Aufnehmen oder Hochladen Probleme haben könnte.',
       title: 'Probleme schon vor dem Spiel erkennen',
     },
   },
@@ -1062,7 +1063,7 @@ export const appTexts: AppTexts = {
       base: {
         title: 'Mit OstrelTV live zu Ihren Fans',
         information:
-          'Bringen Sie Ihre Spiele zu Ihren Fans, egal wo sie sind. Mit OstrelTV können Ihre Livestreams kostenlos sein oder etwas kosten.',
+          'Bringen Sie Ihre Spiele zu Ihren Fans, egal wo sie sind. Mit OstrelTV können Ihre Livestreams kostenlos oder kostenpflichtig sein.',
         description:
           'Bleiben Sie bei der einfachen Lösung oder verbinden Sie Ihre Streaming-Software, um mehr Möglichkeiten zu haben.',
         button: 'Weiter',
@@ -1114,7 +1115,7 @@ export const appTexts: AppTexts = {
       upload: {
         title: 'Schnell und automatisch hochgeladen',
         details:
-          'Wenn Kivo mit einem WLAN verbunden ist, beginnt das Hochladen direkt nach dem Spiel. Und das Beste: Kivo gehört ganz zu Ostrel, alle Aufnahmen kommen direkt in Ihre Ostrel-Mediathek.',
+          'Wenn Kivo mit einem WLAN verbunden ist, beginnt das Hochladen direkt nach dem Spiel. Und das Beste: Kivo ist ganz in Ostrel integriert, alle Aufnahmen kommen direkt in Ihre Ostrel-Mediathek.',
         button: 'Weiter',
       },
     },

@@ -17,7 +17,7 @@ export const appTexts: AppTexts = {
     cameraName: 'Nombre de la cámara',
     cameraVersion: 'Versión de la cámara',
     deviceId: 'ID del dispositivo',
-    syncedTeamSchedules: 'Sincronizar calendario',
+    syncedTeamSchedules: 'Sincronizar calendarios',
     connectToBroadcastSoftware: 'Conectar tu software de emisión',
     help: 'Ayuda',
     notifications: 'Notificaciones',
@@ -27,9 +27,9 @@ export const appTexts: AppTexts = {
     getStartedWithVeyra: 'Primeros pasos con Ostrel Veyra',
     helpAndSupport: 'Ayuda y asistencia',
     privacyPolicy: 'Política de privacidad',
-    callOstrelSupport: 'Llamar a asistencia de Ostrel',
+    callOstrelSupport: 'Llamar a la asistencia de Ostrel',
     openSettingsExplanation:
-      'Las notificaciones de Ostrel Veyra están desactivadas en este dispositivo. Si quieres recibirlas, actívalas en los ajustes.',
+      'Las notificaciones de Ostrel Veyra están desactivadas en este dispositivo. Si quieres recibirlas, actívalas en los ajustes del teléfono.',
     notificationsExplanation:
       'Te informaremos del estado de tu cámara. También recibirás un aviso por cada grabación automática de tu equipo.',
     learnMoreAboutOstrelTV: 'Más información sobre la tecnología de OstrelTV',
@@ -52,7 +52,7 @@ export const appTexts: AppTexts = {
       basketballEvents: 'Eventos de baloncesto',
       greyloomProductionTruck: 'Unidad móvil Greyloom',
       broadcast: 'Emisión',
-      choosingBroadcast: 'Cómo elegir la emisión',
+      choosingBroadcast: 'Cómo elegir el tipo de emisión',
       default: 'Predeterminada',
       ethernetWarningSubtitle: 'Conecta el cable Ethernet para gestionar tu software de emisión.',
       help: 'Ayuda',
@@ -77,7 +77,7 @@ export const appTexts: AppTexts = {
     },
     backdoor: {
       authFailed: 'Error de autenticación',
-      backdoorSuccess: 'Acceso con Backdoor correcto. Reinicia la app.',
+      backdoorSuccess: 'Entraste con Backdoor. Reinicia la app.',
       fieldsNotComplete: 'Completa todos los campos',
       noAuthFailed: 'Error de Backdoor. No hay ningún usuario autenticado.',
       backdoorUserID: 'ID de usuario de Backdoor',
@@ -101,7 +101,7 @@ export const appTexts: AppTexts = {
       crashNative: 'Provocar un fallo nativo',
       logUsageToSumo: 'Registrar uso en Sumo',
       logErrorToSumo: 'Registrar error en Sumo',
-      sendEntryMessage: 'Enviar mensaje de entrada',
+      sendEntryMessage: 'Enviar mensaje de prueba',
       resetKivoOnboardingPref: 'Volver a mostrar la introducción a Kivo',
       resetKivoNotificationPref: 'Volver a mostrar la pregunta sobre notificaciones de Kivo',
       crashAndLog: 'Fallos y logs',
@@ -158,12 +158,11 @@ export const appTexts: AppTexts = {
     upcomingEventsWillNotStream:
       'Los próximos eventos que ibas a transmitir en esta cuenta no se transmitirán.',
     editRecording: 'Editar grabación',
-    // Pieces of a title, “Editar entrenamiento: Grabación”.
-    game: 'partido:',
-    practice: 'entrenamiento:',
+    game: 'Partido',
+    practice: 'Entrenamiento',
     edit: 'Editar',
     livestreaming: 'en vivo',
-    checkOut: 'No te pierdas ',
+    checkOut: 'No te lo pierdas: ',
     nowAt: 'ahora en ',
     shareYourLivestreamWithPAndF: 'Comparte tu transmisión en vivo con padres y fans.',
     streamingOn: 'Transmitiendo en ',
@@ -263,7 +262,7 @@ export const appTexts: AppTexts = {
     waitForYoutube: 'Esperando a que YouTube active la transmisión en vivo',
     unableToStream: 'No se puede transmitir',
     micMuted: 'Micrófono silenciado',
-    overlappingEvents: 'Eventos que coinciden',
+    overlappingEvents: 'Horarios que coinciden',
     existingEvent: 'Evento existente',
     updatedEvent: 'Evento actualizado',
     newEvent: 'Evento nuevo',
@@ -295,7 +294,7 @@ export const appTexts: AppTexts = {
     details:
       'Selecciona los equipos cuyo calendario de Ostrel quieres sincronizar con tu {{cameraModel}}. Los demás eventos puedes grabarlos en cualquier momento con la app Ostrel Veyra.',
     toastErrorMessage: 'Hubo un problema al guardar los cambios.',
-    header: 'Sincronizar calendario',
+    header: 'Sincronizar calendarios',
     outdoorVeyraCamera: 'cámara Veyra de exterior',
     indoorVeyraCamera: 'cámara Veyra de interior',
     cantSaveChanges: 'No se pudieron guardar los cambios. Inténtalo de nuevo.',
@@ -304,8 +303,8 @@ export const appTexts: AppTexts = {
   setName: {
     cameraNameLabel: 'Nombre de la cámara',
     done: 'Listo',
-    fixedCameraDetails: 'Te recomendamos usar el lugar donde está tu cámara.',
-    fixedCameraInputPlaceholder: 'Gimnasio este',
+    fixedCameraDetails: 'Te recomendamos usar el nombre del lugar donde está.',
+    fixedCameraInputPlaceholder: 'Gimnasio Este',
     kivoCameraDetails: 'Te recomendamos usar el nombre de tu equipo o club.',
     kivoCameraInputPlaceholder: 'Ostrel FC Élite masculino 07',
     nameYourCameraTitle: 'Ponle nombre a tu cámara',
@@ -374,7 +373,7 @@ export const appTexts: AppTexts = {
           noPower: 'Sin corriente',
           connectPowerSource:
             'Asegúrate de que tu cámara esté conectada a la corriente. Si lo está, desconéctala y vuelve a conectarla. Si el problema continúa, llama a la asistencia de Ostrel.',
-          callOstrelSupport: 'Llamar a asistencia de Ostrel',
+          callOstrelSupport: 'Llamar a la asistencia de Ostrel',
         },
         yellowLights: {
           networkIssue: 'Problema de red',
@@ -389,13 +388,13 @@ export const appTexts: AppTexts = {
           makeSureNearCamera:
             'Asegúrate de estar cerca de la cámara e intenta conectarte de nuevo. Si el problema continúa, llama a la asistencia de Ostrel.',
           tryAgain: 'Intentar de nuevo',
-          callOstrelSupport: 'Llamar a asistencia de Ostrel',
+          callOstrelSupport: 'Llamar a la asistencia de Ostrel',
         },
         redLights: {
           cameraIssue: 'Problema de la cámara',
           problemWithCameraMessage:
             'Hay un problema con tu cámara y quizá tengamos que revisarlo. Desconecta la cámara de la corriente y vuelve a conectarla. Si el problema continúa, llama a la asistencia de Ostrel.',
-          callOstrelSupport: 'Llamar a asistencia de Ostrel',
+          callOstrelSupport: 'Llamar a la asistencia de Ostrel',
         },
         WifiUnableToConnect: {
           tryAgain: 'Intentar de nuevo',
@@ -416,7 +415,7 @@ export const appTexts: AppTexts = {
     tryAgainButton: 'Intentar de nuevo',
     continueButton: 'Continuar',
     closeButton: 'Cerrar',
-    callSupportButton: 'Llamar a asistencia de Ostrel',
+    callSupportButton: 'Llamar a la asistencia de Ostrel',
     cameraIsUpdatingTitle: 'La cámara se está actualizando',
     cameraIsUpdatingDetailEmphasized:
       'Mantén la cámara encendida y conectada a la corriente. No la desconectes durante la actualización.',
@@ -456,7 +455,7 @@ export const appTexts: AppTexts = {
     selectPitchSize: {
       title: 'Selecciona el tamaño del campo',
       content: 'Elige el tamaño del campo donde será tu partido o entrenamiento.',
-      detail: '(Tamaño medio del campo)',
+      detail: '(Tamaño promedio del campo)',
     },
     pitchSizes: {
       '11v11': {
@@ -499,7 +498,7 @@ export const appTexts: AppTexts = {
         near: 'Esquina cercana',
       },
       inaccuratePointsAlert: {
-        text: 'Kivo detectó una posible falta de precisión en {{inaccuratePointCount}} de las esquinas del campo. ¿Quieres ajustar su posición?',
+        text: 'Kivo detectó que la posición de {{inaccuratePointCount}} de las esquinas del campo podría no ser exacta. ¿Quieres ajustarla?',
         reviewCornersButton: 'Revisar y ajustar esquinas',
         continueWithoutReviewButton: 'Continuar sin revisar',
       },
@@ -513,9 +512,9 @@ export const appTexts: AppTexts = {
       of: 'de',
     },
     setupTripod: {
-      title: 'Asegura el trípode y sube la cámara',
+      title: 'Asegura el trípode y eleva la cámara',
       content:
-        'Usa las cuerdas de sujeción o el saco de arena para que el trípode no se caiga. Sube la cámara antes de continuar.',
+        'Usa las cuerdas de sujeción o el saco de arena para que el trípode no se caiga. Eleva la cámara antes de continuar.',
       continueButton: 'Continuar',
     },
     poorNetworkPerformance: {
@@ -602,10 +601,10 @@ export const appTexts: AppTexts = {
     networkConnectedText: 'Conectada',
     noNetworks: 'No se encontraron redes',
     noNetworksDetails:
-      'Tu cámara no encontró ninguna red inalámbrica cercana. Comprueba que esté encendida. Para actualizar la lista, toca “Intentar de nuevo”.',
+      'Tu cámara no encontró ninguna red inalámbrica cercana. Comprueba que la cámara esté encendida. Para actualizar la lista, toca “Intentar de nuevo”.',
     problemRetrievingNetworks: 'La cámara no se pudo conectar',
     problemRetrievingNetworksDetails:
-      'Tu cámara tuvo un problema al cargar la lista de redes inalámbricas. Comprueba que esté encendida. Para actualizar la lista, toca “Intentar de nuevo”.',
+      'Tu cámara tuvo un problema al cargar la lista de redes inalámbricas. Comprueba que la cámara esté encendida. Para actualizar la lista, toca “Intentar de nuevo”.',
     searching: 'Buscando redes disponibles.',
     invalidState: {
       title: 'Algo salió mal',
@@ -668,8 +667,9 @@ export const appTexts: AppTexts = {
       controlGamesLivestreamedDescription1:
         'Activa o desactiva la transmisión en vivo de cualquiera de los próximos partidos.',
       controlGamesLivestreamedDescription2: 'También puedes configurar ',
-      controlGamesLivestreamedDescription3: 'la transmisión en vivo de una nueva grabación al tocar ',
-      controlGamesLivestreamedDescription4: ' para añadirla.',
+      controlGamesLivestreamedDescription3:
+        'la transmisión en vivo de cada grabación nueva que añadas con el botón ',
+      controlGamesLivestreamedDescription4: ' azul.',
       setUpLivestreaming: 'Configura la transmisión en vivo',
       youtubeAccountSetupDescription:
         'Conéctate a la cuenta de YouTube de tu escuela para transmitir partidos en vivo.',
@@ -709,7 +709,7 @@ export const appTexts: AppTexts = {
         'Podrás ver la imagen de las lentes de la cámara para comprobar que esté bien colocada.',
       prepareToAdjust: 'Prepárate para ajustar la cámara',
       buttonConfirm: 'Continuar',
-      indoorDetails: 'Saca los pasadores e inclina la cámara hasta que se vea el centro de la cancha.',
+      indoorDetails: 'Tira de los pasadores e inclina la cámara hasta que se vea el centro de la cancha.',
       outdoorDetails1:
         'Afloja la rueda de ajuste del lateral de la cámara y desliza el pestillo para abrirlo. Gira la cámara hasta que se vea el campo. Después, aprieta la rueda y cierra el pestillo.',
       outdoorDetails2:
@@ -743,8 +743,8 @@ export const appTexts: AppTexts = {
       cValue: 'Se ven las líneas de banda.',
       dValue: 'Ningún objeto ni elemento fijo tapa la vista de la cámara.',
       completeSetupConfirm: 'Terminar configuración',
-      retakeImagesConfirm: 'Repetir imágenes',
-      ostrelHasBeenNotified: 'Ya avisamos a Ostrel',
+      retakeImagesConfirm: 'Tomar otras imágenes',
+      ostrelHasBeenNotified: 'Ostrel ya recibió el aviso',
       waitingForActivationHeader: 'Tu cámara está casi lista',
       waitingForActivationDetails1:
         'Estamos terminando de configurar tu cámara. Necesitamos 24 horas para asegurarnos de que esté lista para grabar.',
@@ -774,16 +774,16 @@ export const appTexts: AppTexts = {
       mountIndoorInstructions1:
         'Desliza las aletas del soporte en las ranuras de la parte trasera de la cámara.',
       mountIndoorInstructions2:
-        'Saca los pasadores grandes de ambos lados de la cámara para deslizarla hasta el fondo del soporte.',
+        'Tira de los pasadores grandes de ambos lados de la cámara para deslizarla hasta el fondo del soporte.',
       mountIndoorInstructions3:
         'Ahora puedes inclinarla hacia arriba y hacia abajo. Al soltar los pasadores, queda fija.',
       mountOutdoorInstructions1:
         'Desliza el brazo de la cámara en la placa de montaje. Fíjalo con las piezas de fijación incluidas. Sujeta la cámara a una estructura estable con el cable de seguridad.',
       mountOutdoorInstructions2:
-        'Conecta el cable de corriente a la toma de la pared. Conecta el cable Ethernet azul al puerto “Network” y a la pared.',
+        'Conecta el cable de corriente a la toma de la pared. Conecta el cable Ethernet azul al puerto “Network” y a la toma de red de la pared.',
       mountOutdoorInstructions3: 'Para Tembrook, conecta el cable Ethernet blanco al puerto “Accessory”.',
       mountOutdoorInstructions4:
-        'Para añadir comentarios a tus transmisiones en vivo, conecta un cable de audio de 3.5 mm al puerto “Audio In”.',
+        'Para añadir narración a tus transmisiones en vivo, conecta un cable de audio de 3.5 mm al puerto “Audio In”.',
       installMountIndoorTitle: 'Instala el soporte',
       installMountIndoorInstructions1:
         'Asegúrate de que el lugar de montaje cumpla los requisitos de altura y distancia.',
@@ -835,7 +835,7 @@ export const appTexts: AppTexts = {
     lowBatteryAlerts: 'Avisos de batería baja',
     cameraUpdates: 'Actualizaciones de la cámara',
     recordingStatus: 'Estado de las grabaciones',
-    schedulingErrors: 'Errores de programación',
+    schedulingErrors: 'Errores del calendario',
     gettingStarted: {
       details:
         'Activa las notificaciones y te avisaremos antes del partido si tu cámara o su red pueden tener problemas para grabar o subir.',
@@ -934,7 +934,7 @@ export const appTexts: AppTexts = {
     title: 'Soluciona los problemas de conexión',
     closeAction: 'Cerrar',
     retryAction: 'Reintentar conexión',
-    instructions1: 'Asegúrate de que la cámara ya terminó de encenderse. Puede tardar un minuto.',
+    instructions1: 'Asegúrate de que la cámara esté completamente encendida. Puede tardar un minuto.',
     instructions2: 'Acércate a la cámara e intenta conectarte de nuevo.',
     instructions3: 'Si después de cinco minutos sigues sin poder conectarte, reinicia la app y la cámara.',
   },
@@ -1023,7 +1023,7 @@ export const appTexts: AppTexts = {
     recording: {
       future: {
         title: 'Graba todos los partidos',
-        information: `Mantén al día el calendario de cada equipo en ${website} y tu cámara Veyra hará el resto. Graba todos los partidos en casa, aunque se añadan o cambien.`,
+        information: `Mantén al día el calendario de cada equipo en ${website} y tu cámara Veyra hará el resto. Grabará todos los partidos en casa, aunque se añadan o cambien.`,
         description: 'Para ver qué se va a grabar, consulta el calendario en la app Ostrel Veyra.',
         button: 'Continuar',
       },
@@ -1040,7 +1040,7 @@ export const appTexts: AppTexts = {
         title: 'Transmite en vivo para tu afición con OstrelTV',
         information:
           'Lleva tus partidos a tu afición, esté donde esté. Con OstrelTV, tus transmisiones en vivo pueden ser gratuitas o de pago.',
-        description: 'Hazlo de forma sencilla o conecta tu software de emisión para tener más opciones.',
+        description: 'Transmite de forma sencilla o conecta tu software de emisión para tener más opciones.',
         button: 'Continuar',
       },
       hasAccount: {
@@ -1087,9 +1087,9 @@ export const appTexts: AppTexts = {
         button: 'Continuar',
       },
       upload: {
-        title: 'Grabaciones que se suben solas y rápido',
+        title: 'Subida rápida y automática',
         details:
-          'Si Kivo está conectada a una red Wi-Fi, las grabaciones empiezan a subirse justo después del partido. ¿Y lo mejor? Kivo está totalmente integrada con Ostrel, así que todas las grabaciones van directas a tu biblioteca de Ostrel.',
+          'Si Kivo está conectada a una red Wi-Fi, las grabaciones empiezan a subirse justo después del partido. ¿Y lo mejor? Kivo está totalmente integrada con Ostrel, así que todas las grabaciones van directamente a tu biblioteca de Ostrel.',
         button: 'Continuar',
       },
     },
@@ -1103,7 +1103,7 @@ export const appTexts: AppTexts = {
     },
     callSupportNavButton: {
       help: 'Ayuda',
-      callOstrelSupport: 'Llamar a asistencia de Ostrel',
+      callOstrelSupport: 'Llamar a la asistencia de Ostrel',
     },
     helpNavButton: {
       help: 'Ayuda',

@@ -43,7 +43,7 @@ export const appTexts: AppTexts = {
     selectASchool: 'Choisissez un établissement pour voir ses comptes',
     poweredByOstrelTV: 'Propulsé par OstrelTV',
     contactOstrelTvText: 'Contactez Ostrel pour avoir une chaîne propulsée par OstrelTV',
-    sendMeUpdatesAndAlerts: 'Recevoir les nouvelles et les alertes',
+    sendMeUpdatesAndAlerts: 'Recevoir les infos et les alertes',
     openAppSettings: 'Ouvrir les réglages',
     signInAndLinkAccounts: 'Se connecter et associer un compte',
     youtubeLive: 'YouTube Live',
@@ -93,7 +93,7 @@ export const appTexts: AppTexts = {
       currentURL: 'URL actuelle',
       cameraWifi: 'Wi-Fi de la caméra',
       cameraWifiPassword: 'Mot de passe du Wi-Fi de la caméra',
-      recentlyUsed: 'Utilisés récemment :',
+      recentlyUsed: 'Utilisées récemment :',
       serverConfig: 'Serveur',
     },
     crashAndLog: {
@@ -110,8 +110,8 @@ export const appTexts: AppTexts = {
       networkInformation: 'Informations réseau',
       publicIP: 'IP publique',
       privateIP: 'IP privée',
-      ethernetMAC: 'Ethernet MAC',
-      wirelessMAC: 'Wi-Fi MAC',
+      ethernetMAC: 'MAC Ethernet',
+      wirelessMAC: 'MAC Wi-Fi',
       wifiNetwork: 'Réseau Wi-Fi',
       notOnWifi: 'Nom du réseau',
       notConnected: 'Pas de connexion',
@@ -123,7 +123,7 @@ export const appTexts: AppTexts = {
     adjustRecordingAngles: 'Modifier les angles de vue',
     angleSectionHeader: 'Choisir l’angle de vue',
     camera: 'Caméra',
-    currentlyRecording: 'Angles enregistrés',
+    currentlyRecording: 'Angles filmés\u00a0',
     eventAdded: 'Événement ajouté à {{installationName}}',
     eventMovedToLocation: 'Événement déplacé vers {{installationName}}',
     eventUpdated: 'Événement modifié',
@@ -161,7 +161,7 @@ export const appTexts: AppTexts = {
     practice: 'Entraînement',
     edit: 'Modifier',
     livestreaming: 'en direct',
-    checkOut: 'Regardez ',
+    checkOut: 'À voir : ',
     nowAt: 'dès maintenant sur ',
     shareYourLivestreamWithPAndF: 'Partagez votre diffusion en direct avec les parents et les fans.',
     streamingOn: 'En direct sur ',
@@ -229,12 +229,12 @@ export const appTexts: AppTexts = {
     whichTeam: 'Équipe',
     linkedScheduleEntryInfo: 'Comprend les éléments suivants : ',
     deleteEventNotice:
-      'Si vous supprimez cet événement, les données, statistiques et vidéos qui y sont liées seront supprimées aussi.',
+      'Toutes les données, statistiques et vidéos liées à cet événement seront aussi supprimées.',
     deleteEventHeader: 'Voulez-vous vraiment supprimer cet événement ?',
     closeSheetButton: 'Annuler',
     deleteEventButton: 'Supprimer',
     uploading: 'Mise en ligne',
-    percentSign: '%',
+    percentSign: '\u00a0%',
     recordingStoppedPart: ' – enregistrement arrêté',
     recordingStoppedFull: 'Enregistrement arrêté',
     recordingExtendedPart: ' – enregistrement prolongé',
@@ -245,7 +245,7 @@ export const appTexts: AppTexts = {
     unableToExtend1: 'Prolongation impossible',
     unableToExtend2: 'Nous n’avons pas pu prolonger votre enregistrement. Réessayez.',
     stopGameText: 'Voulez-vous vraiment arrêter l’enregistrement de votre match ',
-    questionMark: '?',
+    questionMark: '\u00a0?',
     stopRecordingText: 'Voulez-vous vraiment arrêter cet enregistrement ?',
     stopRecordingAlert: 'Arrêter l’enregistrement',
     stop: 'Arrêter',
@@ -272,9 +272,9 @@ export const appTexts: AppTexts = {
     eventsWillRecordUpload:
       'Tous les événements seront enregistrés et mis en ligne dans la bibliothèque de chaque équipe.',
     editEvent: 'Modifier l’événement',
-    editNewEvent: 'Modifier le nouvel événement',
+    editNewEvent: 'Modifier le nouveau',
     updateEvent: 'Sauvegarder l’événement',
-    addNewEvent: 'Ajouter le nouvel événement',
+    addNewEvent: 'Ajouter le nouveau',
     team: 'Équipe',
     extend90Min: 'Prolonger de 90 minutes',
     extend60Min: 'Prolonger de 60 minutes',
@@ -356,8 +356,8 @@ export const appTexts: AppTexts = {
     issues: {
       networkIssues: {
         networkIssues: 'Problèmes de réseau',
-        shareIssues: 'Partager les problèmes',
-        ostrelVeyraIssues: 'Problèmes d’Ostrel Veyra',
+        shareIssues: 'Signaler les problèmes',
+        ostrelVeyraIssues: 'Ostrel Veyra : problèmes de réseau',
       },
       offline: {
         cameraConnectionIssue: 'Problème de connexion à la caméra',
@@ -381,8 +381,8 @@ export const appTexts: AppTexts = {
           networkIssue: 'Problème de réseau',
           plugEthernet:
             'Vérifiez que le câble Ethernet est branché à votre caméra et que votre service informatique a autorisé la caméra à accéder à votre réseau.',
-          viewITDoc: 'Voir la doc informatique',
-          shareITDoc: 'Partager la doc informatique',
+          viewITDoc: 'Voir la doc technique',
+          shareITDoc: 'Partager la doc technique',
           veyraMinRequirements: 'Exigences minimales d’Ostrel Veyra',
         },
         yellowLightsInstallOverWifi: {
@@ -418,7 +418,7 @@ export const appTexts: AppTexts = {
     continueButton: 'Continuer',
     closeButton: 'Fermer',
     callSupportButton: 'Appeler l’assistance Ostrel',
-    cameraIsUpdatingTitle: 'Mise à jour de la caméra',
+    cameraIsUpdatingTitle: 'La caméra se met à jour',
     cameraIsUpdatingDetailEmphasized:
       'Laissez la caméra allumée et branchée. Ne la débranchez pas pendant la mise à jour.',
     cameraIsUpdatingDetail:
@@ -458,7 +458,7 @@ export const appTexts: AppTexts = {
     selectPitchSize: {
       title: 'Choisissez la taille du terrain',
       content: 'Sur quelle taille de terrain se déroule votre match ou votre entraînement ?',
-      detail: '(taille moyenne du terrain)',
+      detail: '(dimensions moyennes du terrain)',
     },
     pitchSizes: {
       '11v11': {
@@ -502,7 +502,7 @@ export const appTexts: AppTexts = {
       },
       inaccuratePointsAlert: {
         // Reads the same for one corner and for several.
-        text: 'Coins du terrain peut-être mal placés d’après Kivo : {{inaccuratePointCount}}. Voulez-vous les ajuster ?',
+        text: 'D’après Kivo, la position de {{inaccuratePointCount}} des coins du terrain est peut-être inexacte. Voulez-vous la corriger ?',
         reviewCornersButton: 'Vérifier les coins',
         continueWithoutReviewButton: 'Continuer sans vérifier',
       },
@@ -797,14 +797,14 @@ export const appTexts: AppTexts = {
         'Vérifiez que l’emplacement du support respecte les exigences de hauteur et de distance.',
       installMountIndoorInstructions2: 'Vérifiez que le support est bien de niveau.',
       installMountIndoorInstructions3:
-        'Installez le support avec la visserie fournie pour le matériau de votre surface.',
+        'Installez le support avec la visserie fournie pour votre type de surface.',
       HTActionText: 'exigences de hauteur et de distance',
       installMountOutdoorTitle: 'Installez la plaque de fixation',
       installMountOutdoorInstructions1:
         'Installez la plaque sur une surface stable qui respecte nos exigences de hauteur et de distance.',
       installMountOutdoorInstructions2:
         'Avec un niveau, marquez l’emplacement des trous à percer. Placez la plaque avec la petite flèche vers le haut.',
-      installMountOutdoorInstructions3: 'Fixez la plaque avec la visserie adaptée à votre surface.',
+      installMountOutdoorInstructions3: 'Fixez la plaque avec la visserie adaptée à votre type de surface.',
     },
     connection: {
       allow: 'Autoriser',
@@ -834,7 +834,7 @@ export const appTexts: AppTexts = {
     },
   },
   notificationPrompt: {
-    title: 'Restez dans l’action',
+    title: 'Ne manquez rien',
     details: 'Recevez des notifications en temps réel :',
     continueButtonText: 'Continuer',
     turnOnNotifications: 'Activer les notifications',
@@ -861,15 +861,15 @@ export const appTexts: AppTexts = {
             message: 'Branchez la batterie externe pour enregistrer.',
           },
           lowBattery: {
-            warningMessage: 'Branchez bientôt la caméra à une batterie externe ou à une prise.',
+            warningMessage: 'Il faudra bientôt brancher la caméra à une batterie externe ou à une prise.',
             criticalMessage: 'Branchez tout de suite la caméra à une batterie externe ou à une prise.',
           },
           recordingTime: {
             label: 'Temps d’enregistrement restant',
             fallbackText: 'Inconnu',
             units: {
-              hours: 'h',
-              minutes: 'min',
+              hours: '\u00a0h',
+              minutes: '\u00a0min',
             },
           },
           storage: {
@@ -977,7 +977,7 @@ export const appTexts: AppTexts = {
       'Activez le Wi-Fi dans les réglages de votre appareil, puis revenez dans l’application Ostrel Veyra.',
   },
   manuallyConnectWifiError: {
-    title: 'Connectez-vous vous-même au Wi-Fi de Kivo',
+    title: 'Connectez-vous manuellement au Wi-Fi de Kivo',
     primaryAction: 'Réglages de l’appareil',
     secondPrimaryAction: 'Relancer la connexion',
     secondaryAction: 'Encore besoin d’aide ?',
@@ -1055,7 +1055,7 @@ export const appTexts: AppTexts = {
         information:
           'Offrez vos matchs à vos fans, où qu’ils soient. Avec OstrelTV, vos diffusions en direct peuvent être gratuites ou payantes.',
         description:
-          'Restez simple, ou connectez votre logiciel de diffusion pour avoir plus de possibilités.',
+          'Faites simple, ou connectez votre logiciel de diffusion pour avoir plus de possibilités.',
         button: 'Continuer',
       },
       hasAccount: {
@@ -1129,7 +1129,7 @@ export const appTexts: AppTexts = {
     },
     shareNetworkIssuesButton: {
       veyraMinRequirements: 'Exigences minimales d’Ostrel Veyra',
-      shareNetworkIssues: 'Partager les problèmes réseau',
+      shareNetworkIssues: 'Signaler les problèmes réseau',
       reviewNetworkRequirements: 'Vérifiez les exigences réseau',
       networkRequirementsNotMet1:
         'Certaines de nos exigences réseau ne sont pas remplies. Touchez ici pour voir ce qu’il vous reste à faire avant que nous puissions activer complètement votre caméra.',

@@ -31,13 +31,13 @@ export const appTexts: AppTexts = {
     openSettingsExplanation:
       'Le notifiche push di Ostrel Veyra sono disattivate su questo dispositivo. Se vuoi riceverle, attivale nelle impostazioni del telefono.',
     notificationsExplanation:
-      'Ti terremo al corrente sullo stato della telecamera. Riceverai anche un avviso per ogni registrazione automatica delle tue squadre.',
+      'Ti aggiorneremo sullo stato della telecamera. Riceverai anche un avviso per ogni registrazione automatica delle tue squadre.',
     learnMoreAboutOstrelTV: 'Scopri di più sui canali con tecnologia OstrelTV',
     liveStreaming: 'Diretta',
     liveStreamExplanation:
       'Puoi trasmettere in diretta su YouTube dalla tua telecamera Veyra: ti basta accedere e collegare gli account.',
     liveStreamFooter:
-      'Una volta collegati gli account, puoi scegliere se trasmettere in diretta ogni evento quando imposti la registrazione.',
+      'Una volta collegati gli account, quando imposti una registrazione puoi scegliere se trasmettere l’evento in diretta.',
     liveStreamConnect: 'Connettiti a una rete per gestire gli account e le preferenze delle dirette.',
     selectASchool: 'Seleziona una scuola per vedere gli account',
     poweredByOstrelTV: 'Con tecnologia OstrelTV',
@@ -51,7 +51,7 @@ export const appTexts: AppTexts = {
       basketballEvents: 'Eventi di basket',
       greyloomProductionTruck: 'Greyloom Production Truck',
       broadcast: 'Regia',
-      choosingBroadcast: 'Scegliere il software di regia',
+      choosingBroadcast: 'Scelta del software di regia',
       default: 'Predefinito',
       ethernetWarningSubtitle: 'Collega il cavo Ethernet per gestire il software di regia.',
       help: 'Aiuto',
@@ -131,7 +131,7 @@ export const appTexts: AppTexts = {
       'Per questa squadra il microfono della telecamera è disattivato. Se vuoi cambiare questa impostazione, contatta l’assistenza Ostrel.',
     veyraVideoMutedWithExternalMic:
       'Per questa squadra il microfono della telecamera è disattivato. Se vuoi cambiare questa impostazione, contatta l’assistenza Ostrel. I microfoni esterni registreranno comunque l’audio.',
-    installationSelectionHeader: 'Posizione della telecamera',
+    installationSelectionHeader: 'Dove si trova la telecamera',
     lengthSectionHeader: 'Quando e per quanto',
     linkYouTubeAccount: 'Collega un account YouTube',
     youtubeAttention:
@@ -157,8 +157,8 @@ export const appTexts: AppTexts = {
     upcomingEventsWillNotStream:
       'I prossimi eventi da trasmettere su questo account non andranno in diretta.',
     editRecording: 'Modifica registrazione',
-    game: 'partita:',
-    practice: 'allenamento:',
+    game: 'Partita',
+    practice: 'Allenamento',
     edit: 'Modifica',
     livestreaming: 'in diretta',
     checkOut: 'Guarda ',
@@ -213,7 +213,7 @@ export const appTexts: AppTexts = {
     tacticalAngleDescription:
       'Le inquadrature tattiche seguono il gioco e sono disponibili solo per alcuni eventi.',
     tacticalAngleTitle: 'Inquadratura mobile (tattica)',
-    extraWideTactical: 'Tattica extra larga',
+    extraWideTactical: 'Tattica extra ampia',
     leftHalf: 'Metà sinistra',
     left: 'Sinistra',
     rightHalf: 'Metà destra',
@@ -229,13 +229,13 @@ export const appTexts: AppTexts = {
     linkedScheduleEntryInfo: 'Comprende: ',
     deleteEventNotice:
       'Se elimini questo evento, verranno eliminati anche tutti i dati, le statistiche e i video collegati.',
-    deleteEventHeader: 'Vuoi davvero eliminare?',
+    deleteEventHeader: 'Eliminare questo evento?',
     closeSheetButton: 'Annulla',
     deleteEventButton: 'Elimina',
     uploading: 'Caricamento',
     percentSign: '%',
-    recordingStoppedPart: ' – registrazione interrotta',
-    recordingStoppedFull: 'Registrazione interrotta',
+    recordingStoppedPart: ' – registrazione terminata',
+    recordingStoppedFull: 'Registrazione terminata',
     recordingExtendedPart: ' – registrazione prolungata',
     recordingExtendedFull: 'Registrazione prolungata',
     unableToStop1: 'Impossibile interrompere',
@@ -265,8 +265,8 @@ export const appTexts: AppTexts = {
     existingEvent: 'Evento esistente',
     updatedEvent: 'Evento aggiornato',
     newEvent: 'Nuovo evento',
-    ifUpdateEvent: 'Se aggiorni questo evento, avviseremo la squadra che ne ha già uno in programma.',
-    ifAddEvent: 'Se aggiungi questo evento, avviseremo la squadra che ne ha già uno in programma.',
+    ifUpdateEvent: 'Se aggiorni questo evento, la squadra che ne ha già uno in programma riceverà un avviso.',
+    ifAddEvent: 'Se aggiungi questo evento, la squadra che ne ha già uno in programma riceverà un avviso.',
     eventsWillRecordUpload:
       'Tutti gli eventi verranno registrati e caricati nella libreria della rispettiva squadra.',
     editEvent: 'Modifica evento',
@@ -278,10 +278,10 @@ export const appTexts: AppTexts = {
     extend60Min: 'Prolunga di 60 minuti',
     extend30Min: 'Prolunga di 30 minuti',
     recordingLength: {
-      minutes: 'Minuti',
+      minutes: 'minuti',
       now: 'Adesso',
       startNow: 'Inizia adesso',
-      time: 'Ora',
+      time: 'Data e ora',
       length: 'Durata',
     },
   },
@@ -292,7 +292,7 @@ export const appTexts: AppTexts = {
   },
   syncedTeamSchedules: {
     details:
-      'Seleziona le squadre di cui vuoi sincronizzare il calendario Ostrel con la tua {{cameraModel}}. Puoi sempre registrare altri eventi al momento con l’app Ostrel Veyra.',
+      'Seleziona le squadre di cui vuoi sincronizzare il calendario Ostrel con la tua {{cameraModel}}. Puoi sempre registrare altri eventi sul momento con l’app Ostrel Veyra.',
     toastErrorMessage: 'Si è verificato un problema durante il salvataggio delle modifiche.',
     header: 'Sincronizza calendari',
     outdoorVeyraCamera: 'telecamera Veyra da esterno',
@@ -410,7 +410,7 @@ export const appTexts: AppTexts = {
     newSoftwareVersionTitle: 'Nuova versione del software: {{newSoftwareVersion}}',
     confirmCameraUpdateRequirementsDetails:
       'Per aggiornare la telecamera all’ultima versione del software, collegala a un router con un cavo Ethernet e controlla quanto segue:',
-    connectCameraToWifiButton: 'Connetti al Wi-Fi',
+    connectCameraToWifiButton: 'Connetti telecamera al Wi-Fi',
     updateSoftwareButton: 'Aggiorna software',
     tryAgainButton: 'Riprova',
     continueButton: 'Continua',
@@ -497,7 +497,7 @@ export const appTexts: AppTexts = {
         near: 'Angolo vicino',
       },
       inaccuratePointsAlert: {
-        text: 'Secondo Kivo, la posizione di alcuni angoli del campo potrebbe essere imprecisa ({{inaccuratePointCount}} su 4). Vuoi correggerli?',
+        text: 'Kivo ha rilevato possibili imprecisioni nella posizione degli angoli del campo ({{inaccuratePointCount}} su 4). Vuoi correggerle?',
         reviewCornersButton: 'Controlla e correggi',
         continueWithoutReviewButton: 'Continua senza controllare',
       },
@@ -519,7 +519,7 @@ export const appTexts: AppTexts = {
     poorNetworkPerformance: {
       takingTooLong:
         'La connessione {{connectionType}} è debole. Vuoi connetterti direttamente al Wi-Fi della telecamera?',
-      connectDirectly: 'Sì, connetti direttamente',
+      connectDirectly: 'Sì, connessione diretta',
       continueWaiting: 'No, continua a provare',
     },
   },
@@ -532,7 +532,7 @@ export const appTexts: AppTexts = {
     record: {
       needToCalibrate: {
         header: 'Calibra per iniziare a registrare',
-        message: 'Per registrare o trasmettere in diretta adesso, calibra la telecamera sul campo.',
+        message: 'Per registrare o trasmettere in diretta adesso, calibra la telecamera per questo campo.',
         action: 'Calibra telecamera',
       },
       readyToRecord: {
@@ -554,7 +554,7 @@ export const appTexts: AppTexts = {
       continueButton: 'Continua',
       statusChecks: {
         cameraBatteryPluggedIn: 'Collegata alla batteria',
-        cameraBatteryNotPluggedIn: 'Ricerca dell’alimentazione',
+        cameraBatteryNotPluggedIn: 'Ricerca della batteria',
       },
     },
     batteryStatusNotifications: {
@@ -570,20 +570,20 @@ export const appTexts: AppTexts = {
     },
   },
   connection: {
-    apErrorButtonText: 'Riconnetti a Kivo',
+    apErrorButtonText: 'Riconnettiti a Kivo',
     apErrorCta: 'Riconnettiti e tocca “Accedi” per continuare',
     apErrorDetail:
       'Mentre provavamo a connettere la telecamera a una rete esterna, il telefono si è disconnesso dal Wi-Fi Veyra.',
     apErrorHeadline: 'Telefono disconnesso da Kivo',
     veyraWifiLost1: 'Connessione al Wi-Fi Veyra persa',
     veyraWifiLost2: 'Quando richiesto, tocca “Accedi”.',
-    buttonCondensedText: 'Connetti al Wi-Fi',
+    buttonCondensedText: 'Connettiti al Wi-Fi',
     buttonDisconnect: 'Disconnetti',
     buttonRetryConnection: 'Riprova a connetterti',
     buttonText: 'Connetti Kivo a una rete Wi-Fi',
     buttonTryAgain: 'Riprova',
     checking: 'Stiamo controllando la connessione della telecamera.',
-    connectHeader: 'Connetti a una rete',
+    connectHeader: 'Connetti la telecamera a una rete',
     connecting: 'Connessione alla telecamera in corso.',
     cta: 'Per caricare i video, connetti la tua telecamera Veyra Kivo a una rete.',
     disconnecting: 'Disconnessione da {{networkName}} in corso.',
@@ -625,12 +625,12 @@ export const appTexts: AppTexts = {
     stayOnScreen: 'Resta su questa schermata.',
     waitAFewMoments: 'Potrebbe volerci qualche istante.',
     unableToFinalize: 'Impossibile completare l’installazione',
-    connectToWifi: 'Connettiti al Wi-Fi o ai dati mobili per inviare le immagini a Ostrel.',
+    connectToWifi: 'Connettiti al Wi-Fi o attiva i dati mobili per inviare le immagini a Ostrel.',
     tryAgain: 'Riprova',
     getReadyToInstall: 'Preparati a installare la telecamera',
     grabInstallationMaterials:
       'Prendi la guida all’installazione (è nella confezione) e tutto il materiale che potrebbe servirti.',
-    installWithPartner: 'Per sicurezza, fai l’installazione insieme a un’altra persona.',
+    installWithPartner: 'Per la tua sicurezza, fai l’installazione in due.',
     getStarted: 'Inizia',
     installCamera: 'Installa telecamera',
     statusHeaders: {
@@ -646,7 +646,7 @@ export const appTexts: AppTexts = {
   initialization: {
     notRightNowButton: 'Non adesso',
     allowNotifications: {
-      allowedDetails: 'Tutto pronto. Ti avviseremo quando la telecamera richiede la tua attenzione.',
+      allowedDetails: 'Tutto pronto. Ti avviseremo se la telecamera richiede la tua attenzione.',
       continueButtonText: 'Continua',
       rejectedDetails:
         'Non possiamo avvisarti quando la telecamera richiede la tua attenzione. Per ricevere gli avvisi, attiva le notifiche nelle impostazioni del telefono.',
@@ -677,7 +677,7 @@ export const appTexts: AppTexts = {
         'Vai su www.youtube.com per controllare lo stato dell’account e risolvere il problema.',
       errors: {
         youtubeSetupIssueDescription1: 'C’è un problema con l’account ',
-        youtubeSetupIssueDescription2: ' di YouTube. ',
+        youtubeSetupIssueDescription2: ' su YouTube. ',
         youtubeSetupIssueDescription3: 'Segui i passaggi qui sotto per risolverlo.',
         youtubeSetupIssueLearnMoreDescription1:
           'Prima di collegare l’account YouTube, abilita le dirette e verifica l’account.',
@@ -691,8 +691,8 @@ export const appTexts: AppTexts = {
       },
     },
     notificationsPage: {
-      title: 'Non perdere nemmeno una partita',
-      details: 'Attiva le notifiche e ti diremo quando la telecamera richiede la tua attenzione.',
+      title: 'Non perderti nemmeno una partita',
+      details: 'Attiva le notifiche e ti avviseremo se la telecamera richiede la tua attenzione.',
       continueButton: 'Continua',
       allowButton: 'Attiva notifiche',
     },
@@ -708,7 +708,8 @@ export const appTexts: AppTexts = {
         'Potrai vedere attraverso gli obiettivi della telecamera per controllare che sia posizionata bene.',
       prepareToAdjust: 'Preparati a orientare la telecamera',
       buttonConfirm: 'Continua',
-      indoorDetails: 'Estrai i perni e inclina la telecamera finché non si vede il centro del campo.',
+      indoorDetails:
+        'Tira i perni verso l’esterno e inclina la telecamera finché non si vede il centro del campo.',
       outdoorDetails1:
         'Allenta la manopola sul lato della telecamera e apri il fermo facendolo scorrere. Ruota la telecamera finché non si vede il campo, poi stringi la manopola e chiudi il fermo.',
       outdoorDetails2: 'Per evitare video mossi, controlla che il fermo sia chiuso del tutto.',
@@ -717,7 +718,7 @@ export const appTexts: AppTexts = {
         'Se le linee sono sbiadite, potresti doverle ridipingere o mettere dei coni su ogni linea delle iarde.',
       areFieldLinesVisible: 'Si vedono le linee del campo?',
       leftCornerDetails:
-        'Controlla che non ci siano persone o attrezzature che coprono la visuale della telecamera.',
+        'Controlla che non ci siano persone o attrezzature a coprire la visuale della telecamera.',
       isLeftCornerVisible: 'C’è qualcosa che copre l’angolo vicino o quello lontano?',
       sidelineDetails1: 'Se non la vedi, prova a inclinare leggermente la telecamera verso il basso.',
       sidelineDetails2: 'Se ancora non si vede, potresti dover montare la telecamera in un altro punto.',
@@ -728,17 +729,17 @@ export const appTexts: AppTexts = {
         'Se si vedono elementi fissi come le ringhiere, potresti dover montare la telecamera in un altro punto.',
       isCameraViewBlocked: 'C’è qualcosa che copre la visuale della telecamera?',
       rightCornerDetails:
-        'Controlla che non ci siano persone o attrezzature che coprono la visuale della telecamera.',
+        'Controlla che non ci siano persone o attrezzature a coprire la visuale della telecamera.',
       isRightCornerVisible: 'C’è qualcosa che copre l’angolo vicino o quello lontano?',
       confirmCameraSetup: 'Conferma la configurazione',
-      theImageHas: 'L’immagine ha',
-      bothImagesHave: 'Entrambe le immagini hanno',
+      theImageHas: 'L’immagine mostra',
+      bothImagesHave: 'Entrambe le immagini mostrano',
       three: 'e tre',
       four: 'e quattro',
       five: 'e cinque',
       ofThe: 'quante',
       numOfImagesString1: 'Tutte ',
-      numOfImagesString2: ' le immagini hanno',
+      numOfImagesString2: ' le immagini mostrano',
       aValue: ' una visuale libera.',
       bValue: 'Le linee del campo si vedono o le linee delle iarde sono segnate con dei coni.',
       cValue: 'Le linee laterali si vedono.',
@@ -748,7 +749,7 @@ export const appTexts: AppTexts = {
       ostrelHasBeenNotified: 'Ostrel è stata avvisata',
       waitingForActivationHeader: 'La telecamera è quasi pronta',
       waitingForActivationDetails1:
-        'Stiamo configurando la telecamera da parte nostra. Ci servono 24 ore per assicurarci che sia pronta a riprendere.',
+        'Ora pensiamo noi a configurare la telecamera. Ci servono 24 ore per assicurarci che sia pronta a riprendere.',
       waitingForActivationDetails2: 'Ti avviseremo quando sarà tutto a posto.',
       unabletoActivateHeader: 'Non riusciamo ad attivare la telecamera',
       unableToActivateDetails: 'Tocca l’avviso qui sopra per scoprire come risolvere il problema.',
@@ -758,7 +759,7 @@ export const appTexts: AppTexts = {
       continue: 'Continua',
       close: 'Chiudi',
       pluginCamera: 'Collega la telecamera',
-      tiltCameraUp: 'Inclina la telecamera tutta verso l’alto per raggiungere le porte dei cavi.',
+      tiltCameraUp: 'Inclina la telecamera al massimo verso l’alto per raggiungere le porte dei cavi.',
       plugEthernetIntoOrangePort:
         'Collega il cavo Ethernet alla porta arancione “Data”, poi collega il cavo di alimentazione.',
       tiltCameraDown:
@@ -773,7 +774,7 @@ export const appTexts: AppTexts = {
       installCamera: 'Installa la telecamera',
       mountIndoorInstructions1: 'Infila le alette del supporto nelle fessure sul retro della telecamera.',
       mountIndoorInstructions2:
-        'Estrai i perni grandi ai due lati della telecamera per farla scorrere fino in fondo sul supporto.',
+        'Tira verso l’esterno i perni grandi ai due lati della telecamera per farla scorrere fino in fondo sul supporto.',
       mountIndoorInstructions3:
         'Ora puoi inclinarla verso l’alto e verso il basso. Quando rilasci i perni, si blocca in posizione.',
       mountOutdoorInstructions1:
@@ -788,14 +789,14 @@ export const appTexts: AppTexts = {
         'Controlla che il punto di montaggio rispetti i requisiti di altezza e distanza.',
       installMountIndoorInstructions2: 'Controlla che il supporto sia in piano.',
       installMountIndoorInstructions3:
-        'Installa il supporto con la viteria fornita per il materiale della tua superficie.',
+        'Installa il supporto con la viteria fornita per il tuo tipo di superficie.',
       HTActionText: 'requisiti di altezza e distanza',
       installMountOutdoorTitle: 'Installa la piastra di montaggio',
       installMountOutdoorInstructions1:
         'Installa la piastra su una superficie stabile che rispetti i nostri requisiti di altezza e distanza.',
       installMountOutdoorInstructions2:
         'Con una livella, segna i punti in cui forare. Posiziona la piastra con la freccina rivolta verso l’alto.',
-      installMountOutdoorInstructions3: 'Fissa la piastra con la viteria adatta alla tua superficie.',
+      installMountOutdoorInstructions3: 'Fissa la piastra con la viteria adatta alla superficie.',
     },
     connection: {
       allow: 'Consenti',
@@ -833,7 +834,7 @@ export const appTexts: AppTexts = {
     lowBatteryAlerts: 'Batteria quasi scarica',
     cameraUpdates: 'Aggiornamenti della telecamera',
     recordingStatus: 'Stato delle registrazioni',
-    schedulingErrors: 'Errori di programmazione',
+    schedulingErrors: 'Errori nel calendario',
     gettingStarted: {
       details:
         'Attiva le notifiche e ti avviseremo prima della partita se la telecamera o la sua rete potrebbero avere problemi a registrare o a caricare.',
@@ -852,15 +853,15 @@ export const appTexts: AppTexts = {
             message: 'Per registrare, collega la batteria esterna.',
           },
           lowBattery: {
-            warningMessage: 'Collega presto una batteria esterna o la corrente.',
-            criticalMessage: 'Collega subito una batteria esterna o la corrente.',
+            warningMessage: 'Collega presto la telecamera a una batteria esterna o alla corrente.',
+            criticalMessage: 'Collega subito la telecamera a una batteria esterna o alla corrente.',
           },
           recordingTime: {
             label: 'Tempo di registrazione rimasto',
             fallbackText: 'Sconosciuto',
             units: {
-              hours: 'h',
-              minutes: 'min',
+              hours: '\u00a0h',
+              minutes: '\u00a0min',
             },
           },
           storage: {
@@ -881,7 +882,8 @@ export const appTexts: AppTexts = {
             labels: {
               connected: 'Connessa ai dati mobili',
               disconnected: 'Nessuna connessione ai dati mobili',
-              information: 'La telecamera usa la rete dati per trasmettere in diretta o caricare le partite.',
+              information:
+                'La telecamera usa i dati mobili per trasmettere in diretta o caricare le partite.',
             },
           },
           connectionInfo: {
@@ -913,7 +915,7 @@ export const appTexts: AppTexts = {
             fallbackTextGeneric: 'Non connessa',
           },
           'header-status': {
-            checkingCameraStatus: 'Controllo della telecamera',
+            checkingCameraStatus: 'Controllo in corso',
             cameraConnected: 'Telecamera connessa',
             cameraErrors: 'Errori della telecamera',
             noCameraDetected: 'Nessuna telecamera rilevata',
@@ -949,14 +951,14 @@ export const appTexts: AppTexts = {
     primaryAction: 'Vai alle impostazioni',
     secondPrimaryAction: 'Riprova a connetterti',
     instructions:
-      'Per connettersi alla telecamera, l’app Veyra ha bisogno dell’autorizzazione. Consenti l’accesso nelle impostazioni del telefono (Impostazioni > Posizione > Autorizzazioni app > Ostrel Veyra).',
+      'Per connettersi alla telecamera, l’app Veyra ha bisogno della tua autorizzazione. Consenti l’accesso nelle impostazioni del telefono (Impostazioni > Posizione > Autorizzazioni app > Ostrel Veyra).',
   },
   locationServicesError: {
     title: 'Attiva la localizzazione',
     primaryAction: 'Vai alle impostazioni',
     secondPrimaryAction: 'Riprova a connetterti',
     instructions:
-      'Per connettersi alla telecamera, l’app Veyra ha bisogno dell’autorizzazione. Consenti l’accesso nelle impostazioni del telefono (Impostazioni > Ostrel Veyra > Posizione).',
+      'Per connettersi alla telecamera, l’app Veyra ha bisogno della tua autorizzazione. Consenti l’accesso nelle impostazioni del telefono (Impostazioni > Ostrel Veyra > Posizione).',
   },
   wifiDisabledError: {
     title: 'Attiva il Wi-Fi per connetterti a Veyra',
@@ -965,7 +967,7 @@ export const appTexts: AppTexts = {
     instructions: 'Attiva il Wi-Fi nelle impostazioni del telefono, poi torna all’app Ostrel Veyra.',
   },
   manuallyConnectWifiError: {
-    title: 'Connettiti a mano al Wi-Fi di Kivo',
+    title: 'Connettiti manualmente al Wi-Fi di Kivo',
     primaryAction: 'Impostazioni del telefono',
     secondPrimaryAction: 'Riprova a connetterti',
     secondaryAction: 'Ti serve altro aiuto?',
@@ -996,7 +998,7 @@ export const appTexts: AppTexts = {
     secondPrimaryAction: 'Riprova a connetterti',
     networkPassword: {
       header: 'La rete richiede una password?',
-      text: 'No, dovresti connetterti senza password. Prova ad aggiornare le reti vicine trascinando verso il basso l’elenco delle reti Wi-Fi.',
+      text: 'No, puoi connetterti senza password. Prova ad aggiornare le reti vicine trascinando verso il basso l’elenco delle reti Wi-Fi.',
     },
     findingNetwork: {
       header: 'Non trovo la rete.',
@@ -1022,7 +1024,7 @@ export const appTexts: AppTexts = {
     recording: {
       future: {
         title: 'Registra ogni partita',
-        information: `Tieni aggiornato il calendario di ogni squadra su ${website} e la tua telecamera Veyra farà il resto. Registra tutte le partite in casa, anche quando vengono aggiunte o cambiate.`,
+        information: `Tieni aggiornato il calendario di ogni squadra su ${website} e la tua telecamera Veyra farà il resto: registrerà tutte le partite in casa, anche quelle aggiunte o cambiate in seguito.`,
         description: 'Per vedere che cosa verrà registrato, guarda il programma nell’app Ostrel Veyra.',
         button: 'Continua',
       },
@@ -1053,19 +1055,19 @@ export const appTexts: AppTexts = {
         information:
           'La tua scuola non ha ancora un account OstrelTV. Contatta Ostrel per averne uno gratis.',
         description:
-          'Quando avrai un account OstrelTV, potrai scegliere se trasmettere in diretta ogni partita quando imposti la registrazione.',
+          'Con un account OstrelTV, quando imposti una registrazione puoi scegliere se trasmettere la partita in diretta.',
       },
       learnMore: 'Scopri di più',
       continue: 'Continua',
     },
     useVeyra: {
-      title: 'Non ti serve sapere altro',
+      title: 'Ora sai tutto quello che serve',
       description: `Accedi a ${website} e controlla il calendario di ogni squadra, così la telecamera registrerà agli orari giusti.`,
       button: 'Inizia a usare Ostrel Veyra',
     },
     practiceMode: {
       gotIt: 'Ho capito',
-      startCapturing: 'Registra gli allenamenti da più inquadrature',
+      startCapturing: 'Registra gli allenamenti con più inquadrature',
       recordDrills: 'Registra esercizi e partitelle in più zone del campo contemporaneamente.',
       startRecordingToday:
         'Per iniziare a registrare oggi, tocca il pulsante blu + in basso a destra nell’app Ostrel Veyra.',
@@ -1076,7 +1078,7 @@ export const appTexts: AppTexts = {
       tripodSetup: {
         title: 'Facile da montare, si adatta al tuo campo',
         details:
-          'Guarda il tutorial per scoprire come posizionare il treppiede e fissare Kivo. Per riprese ottimali, tieni Kivo con il sole alle spalle e in linea con la metà campo.',
+          'Guarda il tutorial per scoprire come posizionare il treppiede e fissare Kivo. Per riprese ottimali, tieni Kivo con il sole alle spalle e centrata sulla linea di metà campo.',
         button: 'Continua',
       },
       calibration: {
@@ -1136,7 +1138,8 @@ export const appTexts: AppTexts = {
   },
   shipping: {
     shipped: 'Ordine spedito',
-    onTheWay: 'La telecamera è in viaggio verso di te.',
-    havePowerEthernet: 'Prepara la corrente e il cavo Ethernet nel punto di installazione',
+    onTheWay: 'La tua telecamera è in arrivo.',
+    havePowerEthernet:
+      'Controlla che nel punto di installazione ci siano una presa di corrente e un cavo Ethernet',
   },
 };

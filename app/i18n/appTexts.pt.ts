@@ -42,7 +42,7 @@ export const appTexts: AppTexts = {
     selectASchool: 'Selecione uma escola para ver as contas',
     poweredByOstrelTV: 'Com tecnologia OstrelTV',
     contactOstrelTvText: 'Peça à Ostrel um canal com tecnologia OstrelTV',
-    sendMeUpdatesAndAlerts: 'Receber novidades e alertas',
+    sendMeUpdatesAndAlerts: 'Receber informações e alertas',
     openAppSettings: 'Abrir definições da app',
     signInAndLinkAccounts: 'Iniciar sessão e associar contas',
     youtubeLive: 'YouTube Live',
@@ -52,7 +52,7 @@ export const appTexts: AppTexts = {
       greyloomProductionTruck: 'Greyloom Production Truck',
       broadcast: 'Emissão',
       choosingBroadcast: 'Escolher o software de emissão',
-      default: 'Predefinição',
+      default: 'Predefinido',
       ethernetWarningSubtitle: 'Ligue o cabo Ethernet para gerir o software de emissão.',
       help: 'Ajuda',
       obs: 'OBS',
@@ -76,9 +76,9 @@ export const appTexts: AppTexts = {
     },
     backdoor: {
       authFailed: 'Falha na autenticação',
-      backdoorSuccess: 'Backdoor concluído. Reinicie a app.',
+      backdoorSuccess: 'Acesso por backdoor concluído. Reinicie a app.',
       fieldsNotComplete: 'Preencha todos os campos',
-      noAuthFailed: 'O backdoor falhou. Nenhum utilizador autenticado.',
+      noAuthFailed: 'O acesso por backdoor falhou. Nenhum utilizador autenticado.',
       backdoorUserID: 'ID de utilizador do backdoor',
       adminEmail: 'E-mail do administrador',
       adminPassword: 'Palavra-passe do administrador',
@@ -100,7 +100,7 @@ export const appTexts: AppTexts = {
       crashNative: 'Provocar falha nativa',
       logUsageToSumo: 'Registar utilização no Sumo',
       logErrorToSumo: 'Registar erro no Sumo',
-      sendEntryMessage: 'Enviar mensagem de entrada',
+      sendEntryMessage: 'Enviar mensagem de teste',
       resetKivoOnboardingPref: 'Voltar a mostrar a introdução à Kivo',
       resetKivoNotificationPref: 'Voltar a mostrar o pedido de notificações da Kivo',
       crashAndLog: 'Falhas e registos',
@@ -113,16 +113,16 @@ export const appTexts: AppTexts = {
       wirelessMAC: 'MAC Wi-Fi',
       wifiNetwork: 'Rede Wi-Fi',
       notOnWifi: 'Nome da rede',
-      notConnected: 'Não ligada',
+      notConnected: 'Sem ligação',
     },
   },
   recordingCrud: {
-    addNonOstrelOpponentButtonText: 'Adicionar {{opponentName}} como adversário fora da Ostrel',
+    addNonOstrelOpponentButtonText: 'Adicionar {{opponentName}} como adversário sem conta Ostrel',
     addRecordingIndoorOutdoor: 'Adicionar gravação',
     adjustRecordingAngles: 'Ajustar ângulos',
     angleSectionHeader: 'Selecionar ângulo',
     camera: 'Câmara',
-    currentlyRecording: 'Ângulos gravados',
+    currentlyRecording: 'Ângulos selecionados',
     eventAdded: 'Evento adicionado a {{installationName}}',
     eventMovedToLocation: 'Evento movido para {{installationName}}',
     eventUpdated: 'Evento atualizado',
@@ -156,15 +156,15 @@ export const appTexts: AppTexts = {
     removeAccountConfirm: 'Quer mesmo remover ',
     upcomingEventsWillNotStream: 'Os próximos eventos previstos para esta conta não serão transmitidos.',
     editRecording: 'Editar gravação',
-    game: 'jogo:',
-    practice: 'treino:',
+    game: 'Jogo',
+    practice: 'Treino',
     edit: 'Editar',
     livestreaming: 'em direto',
     checkOut: 'Veja ',
     nowAt: 'agora em ',
     shareYourLivestreamWithPAndF: 'Partilhe a transmissão em direto com pais e adeptos.',
-    streamingOn: 'Em direto em ',
-    willStreamOn: 'Será transmitido em ',
+    streamingOn: 'Em direto no canal ',
+    willStreamOn: 'Será transmitido no canal ',
     'error:': 'Erro: ',
     liveStreamConnect: 'Ligue-se a uma rede',
     liveStreamConnectSubtitle: 'Para transmitir em direto, precisa de ligação a uma rede.',
@@ -212,7 +212,7 @@ export const appTexts: AppTexts = {
     tacticalAngleDescription:
       'Os ângulos táticos acompanham o jogo e só estão disponíveis em alguns eventos.',
     tacticalAngleTitle: 'Ângulo móvel (tático)',
-    extraWideTactical: 'Tático extralargo',
+    extraWideTactical: 'Tático extra-amplo',
     leftHalf: 'Metade esquerda',
     left: 'Esquerda',
     rightHalf: 'Metade direita',
@@ -231,7 +231,7 @@ export const appTexts: AppTexts = {
     deleteEventHeader: 'Quer mesmo eliminar?',
     closeSheetButton: 'Cancelar',
     deleteEventButton: 'Eliminar',
-    uploading: 'A carregar',
+    uploading: 'A carregar vídeo',
     percentSign: '%',
     recordingStoppedPart: ' – gravação parada',
     recordingStoppedFull: 'Gravação parada',
@@ -250,12 +250,12 @@ export const appTexts: AppTexts = {
     recording: 'Gravação',
     extend: 'Prolongar',
     share: 'Partilhar',
-    notUploaded: 'Não carregada',
-    uploaded: 'Carregada',
+    notUploaded: 'Vídeo por carregar',
+    uploaded: 'Vídeo carregado',
     failed: 'Falhou',
     unknown: 'Estado desconhecido',
     needPermissions1: 'Precisa de autorização',
-    needPermissions2: 'Para editar este evento, tem de ser adicionado à equipa.',
+    needPermissions2: 'Para editar este evento, peça para ser adicionado à equipa.',
     okay: 'OK',
     waitForYoutube: 'À espera que o YouTube ative a transmissão em direto',
     unableToStream: 'Não é possível transmitir',
@@ -264,8 +264,8 @@ export const appTexts: AppTexts = {
     existingEvent: 'Evento existente',
     updatedEvent: 'Evento atualizado',
     newEvent: 'Novo evento',
-    ifUpdateEvent: 'Se atualizar este evento, avisaremos a equipa que já tem um evento marcado.',
-    ifAddEvent: 'Se adicionar este evento, avisaremos a equipa que já tem um evento marcado.',
+    ifUpdateEvent: 'Se atualizar este evento, a equipa que já tem um evento marcado será avisada.',
+    ifAddEvent: 'Se adicionar este evento, a equipa que já tem um evento marcado será avisada.',
     eventsWillRecordUpload: 'Todos os eventos serão gravados e carregados na biblioteca de cada equipa.',
     editEvent: 'Editar evento',
     editNewEvent: 'Editar novo evento',
@@ -276,7 +276,7 @@ export const appTexts: AppTexts = {
     extend60Min: 'Prolongar 60 minutos',
     extend30Min: 'Prolongar 30 minutos',
     recordingLength: {
-      minutes: 'Minutos',
+      minutes: 'minutos',
       now: 'Agora',
       startNow: 'Começar agora',
       time: 'Hora',
@@ -301,7 +301,7 @@ export const appTexts: AppTexts = {
   setName: {
     cameraNameLabel: 'Nome da câmara',
     done: 'Concluir',
-    fixedCameraDetails: 'Recomendamos que use o local onde a câmara está.',
+    fixedCameraDetails: 'Recomendamos que use o nome do local onde está a câmara.',
     fixedCameraInputPlaceholder: 'Pavilhão Nascente',
     kivoCameraDetails: 'Recomendamos que use o nome da sua equipa ou do seu clube.',
     kivoCameraInputPlaceholder: 'Ostrel FC Sub-15',
@@ -333,7 +333,7 @@ export const appTexts: AppTexts = {
       unavailableMessage: 'A Veyra Kivo só está disponível para algumas modalidades.',
     },
     card: {
-      connect: 'Ligar',
+      connect: 'Ligar-se',
       connectViaCloud: 'Online',
       kivoDescription: 'Veyra Kivo',
       install: 'Instalar',
@@ -352,7 +352,7 @@ export const appTexts: AppTexts = {
     issues: {
       networkIssues: {
         networkIssues: 'Problemas de rede',
-        shareIssues: 'Partilhar problemas',
+        shareIssues: 'Partilhar lista de problemas',
         ostrelVeyraIssues: 'Problemas da Ostrel Veyra',
       },
       offline: {
@@ -375,7 +375,7 @@ export const appTexts: AppTexts = {
         yellowLights: {
           networkIssue: 'Problema de rede',
           plugEthernet:
-            'Confirme que o cabo Ethernet está ligado à câmara e que o departamento de informática lhe deu acesso à rede.',
+            'Confirme que o cabo Ethernet está ligado à câmara e que o departamento de informática autorizou a câmara na rede.',
           viewITDoc: 'Ver documentação de TI',
           shareITDoc: 'Partilhar documentação de TI',
           veyraMinRequirements: 'Requisitos mínimos da Ostrel Veyra',
@@ -395,7 +395,7 @@ export const appTexts: AppTexts = {
         },
         WifiUnableToConnect: {
           tryAgain: 'Tentar novamente',
-          unableToConnect: 'Não foi possível ligar',
+          unableToConnect: 'Sem ligação à câmara',
           tryUnplugCamera:
             'Experimente desligar a câmara da corrente durante um minuto e depois volte a ligá-la.',
           ifProblemPersists: 'Se o problema continuar, contacte o apoio Ostrel.',
@@ -404,7 +404,7 @@ export const appTexts: AppTexts = {
     },
   },
   update: {
-    connectCameraToUpdateTitle: 'Ligue a câmara para a atualizar',
+    connectCameraToUpdateTitle: 'Ligue a câmara à rede para a atualizar',
     newSoftwareVersionTitle: 'Nova versão do software: {{newSoftwareVersion}}',
     confirmCameraUpdateRequirementsDetails:
       'Para atualizar a câmara para o software mais recente, ligue-a a um router com um cabo Ethernet e confirme o seguinte:',
@@ -415,8 +415,7 @@ export const appTexts: AppTexts = {
     closeButton: 'Fechar',
     callSupportButton: 'Ligar para o apoio Ostrel',
     cameraIsUpdatingTitle: 'A atualizar a câmara',
-    cameraIsUpdatingDetailEmphasized:
-      'Mantenha a câmara acesa e ligada à corrente. Não a desligue da tomada durante a atualização.',
+    cameraIsUpdatingDetailEmphasized: 'Não desligue a câmara nem a retire da corrente durante a atualização.',
     cameraIsUpdatingDetail: 'No fim, a câmara reinicia. Pode sair da app durante a atualização.',
     cameraIsUpdatingSpinnerText: 'A atualização deve demorar cerca de 5 minutos.',
     unableToUpdateKivoTitle: 'Não foi possível atualizar a Kivo',
@@ -429,8 +428,8 @@ export const appTexts: AppTexts = {
     statusChecks: {
       finishedRecording: 'Nenhuma gravação em curso ou agendada',
       recordingInProgress: 'Gravação em curso ou agendada',
-      finishedUploading: 'Nenhum carregamento em curso',
-      uploadInProgress: 'Carregamento em curso',
+      finishedUploading: 'Nenhum vídeo por carregar',
+      uploadInProgress: 'Há vídeos por carregar',
       cameraIsConnected: 'A câmara está ligada à internet',
       cameraNotConnected: 'A câmara tem de estar ligada à internet',
       cameraBatteryPluggedIn: 'A câmara está ligada à corrente',
@@ -453,7 +452,7 @@ export const appTexts: AppTexts = {
     selectPitchSize: {
       title: 'Tamanho do campo',
       content: 'Escolha o tamanho do campo onde vai decorrer o jogo ou o treino.',
-      detail: '(Tamanho médio do campo)',
+      detail: '(Dimensões habituais do campo)',
     },
     pitchSizes: {
       '11v11': {
@@ -496,7 +495,7 @@ export const appTexts: AppTexts = {
         near: 'Canto próximo',
       },
       inaccuratePointsAlert: {
-        text: 'A Kivo detetou que alguns cantos do campo podem estar mal marcados ({{inaccuratePointCount}} de 4). Quer ajustá-los?',
+        text: 'A Kivo detetou que a marcação pode estar errada em {{inaccuratePointCount}} dos 4 cantos do campo. Quer ajustá-la?',
         reviewCornersButton: 'Rever e ajustar cantos',
         continueWithoutReviewButton: 'Continuar sem rever',
       },
@@ -543,7 +542,7 @@ export const appTexts: AppTexts = {
     recordings: {
       header: 'Nenhuma gravação anterior',
       message:
-        'Depois de gravar, volte aqui para ver o estado dos carregamentos. Para iniciar uma nova gravação, toque em ',
+        'Depois de gravar, volte aqui para ver se os vídeos já foram carregados. Para iniciar uma nova gravação, toque em ',
     },
     externalBatteryConnectionCheck: {
       title: 'Ligue a câmara à bateria externa',
@@ -552,15 +551,15 @@ export const appTexts: AppTexts = {
       continueButton: 'Continuar',
       statusChecks: {
         cameraBatteryPluggedIn: 'Ligada à bateria',
-        cameraBatteryNotPluggedIn: 'A detetar alimentação',
+        cameraBatteryNotPluggedIn: 'A detetar a bateria',
       },
     },
     batteryStatusNotifications: {
       connected: 'A câmara está ligada à bateria externa.',
-      disconnected: 'Para gravar, ligue a bateria externa.',
+      disconnected: 'Para gravar, ligue a câmara à bateria externa.',
       learnMoreButton: 'Saber mais',
       lowBatteryTitle: 'Bateria fraca: só restam {{percent}}%.',
-      lowBatteryText: 'Ligue a bateria externa para continuar a gravar.',
+      lowBatteryText: 'Para continuar a gravar, ligue a câmara à bateria externa.',
     },
     connecting: {
       connectingToCamera: 'A ligar à câmara',
@@ -571,12 +570,12 @@ export const appTexts: AppTexts = {
     apErrorButtonText: 'Voltar a ligar à Kivo',
     apErrorCta: 'Volte a ligar-se e toque em “Aceder” para continuar',
     apErrorDetail:
-      'Ao tentar ligar a câmara a uma rede externa, o telemóvel desligou-se da rede Wi-Fi da Veyra.',
+      'Enquanto a câmara se ligava a uma rede externa, o telemóvel perdeu a ligação ao Wi-Fi da Veyra.',
     apErrorHeadline: 'Telemóvel desligado da Kivo',
     veyraWifiLost1: 'Ligação ao Wi-Fi da Veyra perdida',
     veyraWifiLost2: 'Toque em “Aceder” quando lhe for pedido.',
     buttonCondensedText: 'Ligar ao Wi-Fi',
-    buttonDisconnect: 'Desligar',
+    buttonDisconnect: 'Desligar da rede',
     buttonRetryConnection: 'Tentar ligar novamente',
     buttonText: 'Ligar a Kivo a uma rede Wi-Fi',
     buttonTryAgain: 'Tentar novamente',
@@ -592,16 +591,16 @@ export const appTexts: AppTexts = {
     errorHeader: 'Não foi possível ligar à rede',
     incorrectPassword: 'A palavra-passe está incorreta. Tente novamente ou selecione outra rede.',
     informationText: 'Para carregar vídeos na Ostrel, ligue a câmara a uma rede ou a um cabo Ethernet.',
-    toastConnectionSuccessMessage: '{{installationName}} já está ligada a {{networkName}}',
+    toastConnectionSuccessMessage: '{{installationName}} ligou-se a {{networkName}}',
     informationTextPaid4g:
       'Para carregar gravações de treinos na Ostrel, ligue a câmara a uma rede ou a um cabo Ethernet.',
     networkConnectedText: 'Ligada',
     noNetworks: 'Nenhuma rede encontrada',
     noNetworksDetails:
-      'A câmara não encontrou redes Wi-Fi ao seu alcance. Confirme que está acesa. Para atualizar a lista, toque em “Tentar novamente”.',
+      'A câmara não encontrou redes Wi-Fi ao seu alcance. Confirme que tem a luz acesa. Para atualizar a lista, toque em “Tentar novamente”.',
     problemRetrievingNetworks: 'A câmara não consegue ligar-se',
     problemRetrievingNetworksDetails:
-      'A câmara teve um problema ao procurar redes Wi-Fi. Confirme que está acesa. Para atualizar a lista, toque em “Tentar novamente”.',
+      'A câmara teve um problema ao procurar redes Wi-Fi. Confirme que tem a luz acesa. Para atualizar a lista, toque em “Tentar novamente”.',
     searching: 'A procurar redes disponíveis.',
     invalidState: {
       title: 'Algo correu mal',
@@ -646,7 +645,7 @@ export const appTexts: AppTexts = {
       allowedDetails: 'Está tudo pronto. Avisamos quando a câmara precisar da sua atenção.',
       continueButtonText: 'Continuar',
       rejectedDetails:
-        'Não podemos avisar quando a câmara precisar da sua atenção. Para receber alertas, ative as notificações nas definições do telemóvel.',
+        'Não podemos avisá-lo quando a câmara precisar da sua atenção. Para receber alertas, ative as notificações nas definições do telemóvel.',
       title: 'Permitir notificações',
       turnOnNotifs: 'Ativar notificações',
       notYet: 'Ainda não',
@@ -662,7 +661,7 @@ export const appTexts: AppTexts = {
       connectYoutubeAccount: 'Associar conta do YouTube',
       controlGamesLivestreamedTitle: 'Decida que jogos transmite em direto',
       controlGamesLivestreamedDescription1:
-        'Ative ou desative a transmissão em direto de qualquer próximo jogo.',
+        'Ative ou desative a transmissão em direto de cada um dos próximos jogos.',
       controlGamesLivestreamedDescription2: 'Também pode configurar ',
       controlGamesLivestreamedDescription3:
         'a transmissão em direto de qualquer nova gravação que adicione com o botão ',
@@ -689,7 +688,7 @@ export const appTexts: AppTexts = {
       },
     },
     notificationsPage: {
-      title: 'Não perca nenhum jogo',
+      title: 'Não deixe escapar nenhum jogo',
       details: 'Ative as notificações e avisamos quando a câmara precisar da sua atenção.',
       continueButton: 'Continuar',
       allowButton: 'Ativar notificações',
@@ -714,7 +713,7 @@ export const appTexts: AppTexts = {
         'Se as linhas estiverem gastas, pode ter de as pintar novamente ou colocar cones em cada linha de jardas.',
       areFieldLinesVisible: 'As linhas do campo estão visíveis?',
       leftCornerDetails: 'Confirme que não há pessoas nem equipamento a tapar a vista da câmara.',
-      isLeftCornerVisible: 'Há alguma coisa a tapar o canto próximo ou o distante?',
+      isLeftCornerVisible: 'Há alguma coisa a tapar o canto mais próximo ou o mais distante?',
       sidelineDetails1: 'Se não a vir, experimente inclinar a câmara ligeiramente para baixo.',
       sidelineDetails2: 'Se continuar sem a ver, pode ter de montar a câmara noutro local.',
       isSidelineVisible: 'Vê a linha lateral mais próxima?',
@@ -724,7 +723,7 @@ export const appTexts: AppTexts = {
         'Se vir elementos fixos, como grades, pode ter de montar a câmara noutro local.',
       isCameraViewBlocked: 'Há alguma coisa a tapar a vista da câmara?',
       rightCornerDetails: 'Confirme que não há pessoas nem equipamento a tapar a vista da câmara.',
-      isRightCornerVisible: 'Há alguma coisa a tapar o canto próximo ou o distante?',
+      isRightCornerVisible: 'Há alguma coisa a tapar o canto mais próximo ou o mais distante?',
       confirmCameraSetup: 'Confirmar configuração',
       theImageHas: 'A imagem tem',
       bothImagesHave: 'Ambas as imagens têm',
@@ -739,7 +738,7 @@ export const appTexts: AppTexts = {
       cValue: 'As linhas laterais estão visíveis.',
       dValue: 'A vista da câmara não está tapada por equipamento ou elementos fixos.',
       completeSetupConfirm: 'Concluir configuração',
-      retakeImagesConfirm: 'Repetir imagens',
+      retakeImagesConfirm: 'Captar novas imagens',
       ostrelHasBeenNotified: 'A Ostrel foi avisada',
       waitingForActivationHeader: 'A câmara está quase pronta',
       waitingForActivationDetails1:
@@ -752,7 +751,7 @@ export const appTexts: AppTexts = {
       willNotifyOnceReady: 'Não precisa de nos contactar: avisamos quando a câmara estiver pronta.',
       continue: 'Continuar',
       close: 'Fechar',
-      pluginCamera: 'Ligue a câmara',
+      pluginCamera: 'Ligue os cabos da câmara',
       tiltCameraUp: 'Incline a câmara toda para cima para ter acesso às portas dos cabos.',
       plugEthernetIntoOrangePort:
         'Ligue o cabo Ethernet à porta laranja “Data” e, em seguida, ligue o cabo de alimentação.',
@@ -763,14 +762,14 @@ export const appTexts: AppTexts = {
       connectCameraInstructions1:
         'Siga os passos nos próximos ecrãs para ligar a câmara ao Wi-Fi da Ostrel Veyra.',
       connectCameraInstructions2:
-        'Mantenha-se perto da câmara. Depois de a ligar, terá de a inclinar para que tenha vista desimpedida para o campo.',
+        'Mantenha-se perto da câmara. Depois de estabelecer a ligação, terá de inclinar a câmara para que tenha vista desimpedida para o campo.',
       mountCamera: 'Monte a câmara',
       installCamera: 'Instale a câmara',
       mountIndoorInstructions1: 'Encaixe as abas do suporte nas ranhuras da parte de trás da câmara.',
       mountIndoorInstructions2:
-        'Puxe para fora os pinos grandes de ambos os lados da câmara para a deslizar até ao fundo do suporte.',
+        'Puxe para fora os pinos grandes de ambos os lados da câmara e deslize-a até encaixar por completo no suporte.',
       mountIndoorInstructions3:
-        'Já a pode inclinar para cima e para baixo. Ao soltar os pinos, fica fixa na posição.',
+        'Já a pode inclinar para cima e para baixo. Quando largar os pinos, fica fixa nessa posição.',
       mountOutdoorInstructions1:
         'Deslize o braço da câmara para a placa de montagem. Fixe-o com as ferragens incluídas. Com o cabo de segurança, prenda a câmara a uma estrutura estável.',
       mountOutdoorInstructions2:
@@ -783,14 +782,14 @@ export const appTexts: AppTexts = {
         'Confirme que o local de montagem cumpre os requisitos de altura e distância.',
       installMountIndoorInstructions2: 'Confirme que o suporte está nivelado.',
       installMountIndoorInstructions3:
-        'Instale o suporte com as ferragens fornecidas para o material da sua superfície.',
+        'Instale o suporte com as ferragens fornecidas para o material da superfície de montagem.',
       HTActionText: 'requisitos de altura e distância',
       installMountOutdoorTitle: 'Instale a placa de montagem',
       installMountOutdoorInstructions1:
         'Instale a placa numa superfície estável que cumpra os nossos requisitos de altura e distância.',
       installMountOutdoorInstructions2:
         'Use um nível para marcar os pontos a furar. Coloque a placa com a seta pequena a apontar para cima.',
-      installMountOutdoorInstructions3: 'Fixe a placa com as ferragens adequadas à sua superfície.',
+      installMountOutdoorInstructions3: 'Fixe a placa com as ferragens adequadas à superfície de montagem.',
     },
     connection: {
       allow: 'Permitir',
@@ -820,7 +819,7 @@ export const appTexts: AppTexts = {
     },
   },
   notificationPrompt: {
-    title: 'Sempre dentro do jogo',
+    title: 'Sempre a par do jogo',
     details: 'Receba notificações em tempo real sobre:',
     continueButtonText: 'Continuar',
     turnOnNotifications: 'Ativar notificações',
@@ -831,7 +830,7 @@ export const appTexts: AppTexts = {
     schedulingErrors: 'Erros de agendamento',
     gettingStarted: {
       details:
-        'Ative as notificações e avisamos antes do jogo se a câmara ou a rede puderem ter problemas a gravar ou a carregar.',
+        'Ative as notificações e avisamos antes do jogo se a câmara ou a rede puderem ter problemas a gravar ou a carregar vídeos.',
       title: 'Detete problemas antes do jogo',
     },
   },
@@ -844,18 +843,18 @@ export const appTexts: AppTexts = {
             label: 'Bateria',
           },
           pleasePlugInExternalBattery: {
-            message: 'Para gravar, ligue a bateria externa.',
+            message: 'Para gravar, ligue a câmara à bateria externa.',
           },
           lowBattery: {
-            warningMessage: 'Ligue em breve a uma bateria externa ou à corrente.',
-            criticalMessage: 'Ligue já a uma bateria externa ou à corrente.',
+            warningMessage: 'Ligue em breve a câmara a uma bateria externa ou à corrente.',
+            criticalMessage: 'Ligue já a câmara a uma bateria externa ou à corrente.',
           },
           recordingTime: {
             label: 'Tempo de gravação restante',
             fallbackText: 'Desconhecido',
             units: {
-              hours: 'h',
-              minutes: 'min',
+              hours: '\u00a0h',
+              minutes: '\u00a0min',
             },
           },
           storage: {
@@ -905,11 +904,11 @@ export const appTexts: AppTexts = {
               connected: 'Ligada',
             },
             fallbackText: 'Sem ligação Wi-Fi',
-            fallbackTextGeneric: 'Não ligada',
+            fallbackTextGeneric: 'Sem ligação',
           },
           'header-status': {
             checkingCameraStatus: 'A verificar a câmara',
-            cameraConnected: 'Câmara ligada',
+            cameraConnected: 'Câmara online',
             cameraErrors: 'Erros da câmara',
             noCameraDetected: 'Nenhuma câmara detetada',
             cameraOffline: 'Câmara offline',
@@ -967,7 +966,7 @@ export const appTexts: AppTexts = {
       'Para comunicar com a câmara, a app Veyra tem de se ligar à rede Wi-Fi dela. Vá às definições do telemóvel para fazer a ligação.',
   },
   changeWifiStateError: {
-    title: 'Permita o Wi-Fi à Ostrel Veyra',
+    title: 'Deixe a Ostrel Veyra usar o Wi-Fi',
     primaryAction: 'Ir para Apps e notificações',
     secondPrimaryAction: 'Tentar ligar novamente',
     instructions:
@@ -994,7 +993,7 @@ export const appTexts: AppTexts = {
     },
     findingNetwork: {
       header: 'Não encontro a rede.',
-      text: 'Experimente aproximar-se da câmara Kivo. Confirme que está acesa: a luz da frente deve estar branca.',
+      text: 'Experimente aproximar-se da câmara Kivo. Confirme que está ligada: a luz da frente deve estar branca.',
     },
   },
   livestreaming: {
@@ -1016,7 +1015,7 @@ export const appTexts: AppTexts = {
     recording: {
       future: {
         title: 'Grave todos os jogos',
-        information: `Mantenha atualizado o calendário de cada equipa em ${website} e a sua câmara Veyra faz o resto. Grava todos os jogos em casa, mesmo quando são adicionados ou alterados.`,
+        information: `Mantenha atualizado o calendário de cada equipa em ${website} e a sua câmara Veyra faz o resto. Grava todos os jogos em casa, mesmo que adicione ou altere algum.`,
         description: 'Para ver o que vai ser gravado, consulte o calendário na app Ostrel Veyra.',
         button: 'Continuar',
       },
@@ -1033,11 +1032,12 @@ export const appTexts: AppTexts = {
         title: 'Em direto para os seus adeptos com a OstrelTV',
         information:
           'Leve os jogos aos seus adeptos, onde quer que estejam. Com a OstrelTV, as transmissões em direto podem ser gratuitas ou pagas.',
-        description: 'Opte pelo mais simples ou ligue o seu software de emissão para ter mais opções.',
+        description:
+          'Transmita da forma mais simples ou ligue o seu software de emissão para ter mais opções.',
         button: 'Continuar',
       },
       hasAccount: {
-        title: 'Tudo pronto para transmitir em direto em',
+        title: 'Tudo pronto para transmitir em direto no canal',
         information: 'com tecnologia OstrelTV',
         description:
           'Para transmitir um jogo, toque em Transmissão em direto ao configurar a gravação. Ative Transmitir evento em direto e escolha a sua conta OstrelTV.',
@@ -1055,7 +1055,7 @@ export const appTexts: AppTexts = {
     useVeyra: {
       title: 'É tudo o que precisa de saber',
       description: `Inicie sessão em ${website} e confirme o calendário de cada equipa, para que a câmara grave à hora certa.`,
-      button: 'Começar a usar Ostrel Veyra',
+      button: 'Começar a usar a Veyra',
     },
     practiceMode: {
       gotIt: 'Percebi',
@@ -1080,17 +1080,17 @@ export const appTexts: AppTexts = {
         button: 'Continuar',
       },
       upload: {
-        title: 'Carregamentos rápidos e automáticos',
+        title: 'Carregamento de vídeo rápido e automático',
         details:
-          'Com a Kivo ligada ao Wi-Fi, o carregamento começa logo a seguir ao jogo. E o melhor? A Kivo está totalmente integrada com a Ostrel, por isso as gravações vão diretamente para a sua biblioteca da Ostrel.',
+          'Com a Kivo ligada ao Wi-Fi, o vídeo começa a ser carregado logo a seguir ao jogo. E o melhor? A Kivo está totalmente integrada com a Ostrel, por isso as gravações vão diretamente para a sua biblioteca da Ostrel.',
         button: 'Continuar',
       },
     },
   },
   buttons: {
     backButton: {
-      discardAlert: 'Rejeitar alterações?',
-      discardAlertPrompt: 'Quer mesmo rejeitar as alterações que acabou de fazer?',
+      discardAlert: 'Sair sem guardar?',
+      discardAlertPrompt: 'Vai perder as alterações que acabou de fazer.',
       confirmYes: 'Sim',
       confirmNo: 'Não',
     },
@@ -1107,7 +1107,7 @@ export const appTexts: AppTexts = {
     shareNetworkIssuesButton: {
       veyraMinRequirements: 'Requisitos mínimos da Ostrel Veyra',
       shareNetworkIssues: 'Partilhar problemas de rede',
-      reviewNetworkRequirements: 'Rever requisitos de rede',
+      reviewNetworkRequirements: 'Verifique os requisitos de rede',
       networkRequirementsNotMet1:
         'Nem todos os nossos requisitos de rede estão cumpridos. Toque aqui para ver os passos que faltam para podermos ativar a câmara por completo.',
       networkRequirementsNotMet2:
@@ -1130,6 +1130,6 @@ export const appTexts: AppTexts = {
   shipping: {
     shipped: 'Encomenda enviada',
     onTheWay: 'A sua câmara vai a caminho.',
-    havePowerEthernet: 'Tenha a corrente e o cabo Ethernet prontos no local de instalação',
+    havePowerEthernet: 'Confirme que há uma tomada e um cabo Ethernet no local de instalação',
   },
 };

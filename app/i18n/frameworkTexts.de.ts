@@ -8,7 +8,7 @@ export const frameworkTexts: FrameworkTexts = {
     email: 'E-Mail',
     password: 'Passwort',
     noInternet: 'Zum Anmelden müssen Sie mit dem Internet verbunden sein.',
-    invalidCredentials: 'Diese E-Mail-Adresse oder dieses Passwort kennen wir nicht.',
+    invalidCredentials: 'E-Mail-Adresse oder Passwort stimmt nicht.',
     unknownError: 'Ein unbekannter Fehler ist aufgetreten. Bitte versuchen Sie es erneut.',
     back: 'Zurück',
     login: 'Anmelden',
@@ -28,7 +28,7 @@ export const frameworkTexts: FrameworkTexts = {
       'Sehen Sie zuerst in Ihrem Spam-Ordner nach. Wenn die E-Mail dort nicht ist, fragen Sie Ihren Trainer, ob Ihre E-Mail-Adresse in der Teamliste bei Ostrel richtig geschrieben ist.',
     stillHavingTroubleTitle: 'Es klappt immer noch nicht?',
     stillHavingTroubleDesc: `Schreiben Sie uns an ${settings.supportEmail}, dann helfen wir Ihnen bei der Anmeldung.`,
-    resetSuccessful: 'Zurücksetzen erfolgreich. Bitte sehen Sie in Ihrem E-Mail-Postfach nach.',
+    resetSuccessful: 'E-Mail verschickt. Bitte sehen Sie in Ihrem Postfach nach.',
     resetFailed:
       'Zurücksetzen fehlgeschlagen. Bitte prüfen Sie Ihre E-Mail-Adresse und versuchen Sie es erneut.',
     resettingPassword: 'Passwort wird zurückgesetzt\u00a0…',

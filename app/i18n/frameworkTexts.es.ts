@@ -28,7 +28,7 @@ export const frameworkTexts: FrameworkTexts = {
       'Lo primero: revisa tu carpeta de correo no deseado o spam. Si no está ahí, pide a tu entrenador que compruebe que tu correo electrónico esté bien escrito en la lista de Ostrel.',
     stillHavingTroubleTitle: '¿Sigues teniendo problemas?',
     stillHavingTroubleDesc: `Escríbenos a ${settings.supportEmail} y te ayudaremos a iniciar sesión.`,
-    resetSuccessful: 'Te enviamos el restablecimiento. Revisa tu correo.',
+    resetSuccessful: 'Te enviamos un correo para restablecer tu contraseña.',
     resetFailed: 'No se pudo restablecer. Comprueba tu dirección de correo e inténtalo de nuevo.',
     resettingPassword: 'Restableciendo contraseña…',
     backdoorUserID: 'ID de usuario de Backdoor',

@@ -9,7 +9,7 @@ export const frameworkTexts: FrameworkTexts = {
     server: 'Serveur',
     email: 'E-mail',
     password: 'Mot de passe',
-    noInternet: 'Il faut une connexion Internet pour se connecter.',
+    noInternet: 'Vous devez avoir accès à Internet pour vous connecter.',
     invalidCredentials: 'Nous ne reconnaissons pas cette adresse e-mail ou ce mot de passe.',
     unknownError: 'Une erreur inconnue est survenue. Réessayez.',
     back: 'Retour',
@@ -27,7 +27,7 @@ export const frameworkTexts: FrameworkTexts = {
       'Un entraîneur doit d’abord vous ajouter à l’effectif de l’équipe, avec votre adresse e-mail. Vous recevrez ensuite un e-mail d’Ostrel qui vous explique comment créer votre compte.',
     didntReceiveTitle: 'Vous n’avez pas reçu d’e-mail d’Ostrel ?',
     didntReceiveDesc:
-      'Regardez d’abord dans vos courriers indésirables (spam). S’il n’y est pas, demandez à votre entraîneur de vérifier l’adresse e-mail saisie dans l’effectif sur Ostrel.',
+      'Regardez d’abord dans vos courriers indésirables (spam). Si l’e-mail n’y est pas, demandez à votre entraîneur de vérifier l’adresse e-mail saisie dans l’effectif sur Ostrel.',
     stillHavingTroubleTitle: 'Toujours un problème ?',
     stillHavingTroubleDesc: `Écrivez-nous à ${settings.supportEmail} et nous vous aiderons à vous connecter.`,
     resetSuccessful: 'C’est fait ! Consultez vos e-mails.',
@@ -38,8 +38,8 @@ export const frameworkTexts: FrameworkTexts = {
   },
   sylvo: {
     cardGroup: {
-      moreCards: 'Plus de {{groupName}}',
-      fewerCards: 'Moins de {{groupName}}',
+      moreCards: 'Voir plus : {{groupName}}',
+      fewerCards: 'Voir moins : {{groupName}}',
       card: 'carte',
       cards: 'cartes',
       numberOfCards: { one: '1 carte', other: '{{count}} cartes' },

@@ -28,7 +28,7 @@ export const frameworkTexts: FrameworkTexts = {
       'Per prima cosa controlla la posta indesiderata o lo spam. Se non è lì, chiedi al tuo allenatore di verificare che la tua e-mail sia scritta bene nella rosa su Ostrel.',
     stillHavingTroubleTitle: 'Hai ancora problemi?',
     stillHavingTroubleDesc: `Scrivici a ${settings.supportEmail} e ti aiuteremo ad accedere.`,
-    resetSuccessful: 'Fatto! Controlla la tua e-mail.',
+    resetSuccessful: 'Fatto! Controlla la posta.',
     resetFailed: 'Ripristino non riuscito. Controlla l’indirizzo e-mail e riprova.',
     resettingPassword: 'Ripristino della password…',
     backdoorUserID: 'ID utente backdoor',

@@ -27,8 +27,8 @@ export const frameworkTexts: FrameworkTexts = {
     didntReceiveDesc:
       'Antes de mais, veja a pasta de lixo ou spam. Se não estiver lá, peça ao seu treinador que confirme se o seu e-mail está bem escrito no plantel da Ostrel.',
     stillHavingTroubleTitle: 'Continua com problemas?',
-    stillHavingTroubleDesc: `Escreva-nos para ${settings.supportEmail} e ajudamos a iniciar sessão.`,
-    resetSuccessful: 'Reposição enviada. Veja o seu e-mail.',
+    stillHavingTroubleDesc: `Escreva-nos para ${settings.supportEmail} e ajudamo-lo a iniciar sessão.`,
+    resetSuccessful: 'Enviámos-lhe um e-mail de reposição.',
     resetFailed: 'A reposição falhou. Confirme o endereço de e-mail e tente novamente.',
     resettingPassword: 'A repor a palavra-passe…',
     backdoorUserID: 'ID de utilizador do backdoor',

@@ -1,4 +1,9 @@
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
+import 'dayjs/locale/de';
+import 'dayjs/locale/es';
+import 'dayjs/locale/fr';
+import 'dayjs/locale/it';
+import 'dayjs/locale/pt';
 import 'dayjs/locale/x-pseudo';
 import calendar from 'dayjs/plugin/calendar';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
@@ -31,8 +36,8 @@ dayjs.updateLocale('en', {
 });
 
 /**
- * A date that writes itself in the words of a locale. Words come with `import 'dayjs/locale/de'`
- * beside a locale's first text table; until then its dates are English, as its texts are.
+ * A date that writes itself in the words of a locale. One whose words aren't imported above has English
+ * dates, as most of its texts are.
  */
 export function localDate(date: ConfigType, locale: string): Dayjs {
   // Asked for 'de-DE' while it only knows 'de', dayjs would turn every date of the app German.

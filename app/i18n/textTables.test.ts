@@ -1,4 +1,5 @@
 import { appLocaleTranslations } from './appLocaleTranslations';
+import { frameworkLabels } from './frameworkLabels';
 import { furtherTexts } from './furtherTexts';
 import { OstrelI18n } from './OstrelI18n';
 import { supportedLocaleTranslations } from './supportedLocaleTranslations';
@@ -17,10 +18,12 @@ const namesIn = (text: string) => names.filter(name => text.toLowerCase().includ
 
 const { en, ...others } = appLocaleTranslations;
 const english = new Map(
-  [en, supportedLocaleTranslations['en-GB'], furtherTexts.en].flatMap(table => textsOf(table)),
+  [en, supportedLocaleTranslations['en-GB'], furtherTexts.en, frameworkLabels.en].flatMap(table =>
+    textsOf(table),
+  ),
 );
-const tables = [others, supportedLocaleTranslations, furtherTexts].flatMap((texts: Record<string, Table>) =>
-  Object.entries(texts),
+const tables = [others, supportedLocaleTranslations, furtherTexts, frameworkLabels].flatMap(
+  (texts: Record<string, Table>) => Object.entries(texts),
 );
 
 test.each(tables)('the texts of %s fit where the English ones stand', (_locale, table) => {

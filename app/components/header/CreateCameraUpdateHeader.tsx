@@ -9,6 +9,7 @@ import { type Environment, EnvironmentProvider } from '@/sylvo/components/theme/
 import { type HeaderConfig, HeaderLeftType } from './CreateHeader';
 import { defaultHeaderOptions } from './CreateSettingsHeader';
 import { commonHeaderOptions } from './commonHeaderOptions';
+import { PageTitle } from './PageTitle';
 
 type CameraUpdateHeaderConfig = Pick<HeaderConfig, 'environment' | 'headerLeftConfig'>;
 
@@ -20,7 +21,9 @@ export function CreateCameraUpdateHeader({
   return {
     ...commonHeaderOptions,
     ...defaultHeaderOptions,
-    headerTitle: OstrelI18n.t('settings.cameraUpdate.headerTitle'),
+    headerTitle: props => (
+      <PageTitle {...props}>{OstrelI18n.t('settings.cameraUpdate.headerTitle')}</PageTitle>
+    ),
     headerTitleStyle: HeaderStyles.leTitleText,
     headerStyle: HeaderStyles.leHeader,
     headerLeft: () => leftButton(headerLeftConfig, environment),

@@ -3,6 +3,7 @@ import { BackButton } from '@/app/components/navigationButtons/BackButton';
 import { HeaderStyles } from '@/app/components/screen/HeaderStyles';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 import { commonHeaderOptions } from './commonHeaderOptions';
+import { PageTitle } from './PageTitle';
 
 /** For builders that show a title of their own. Left to itself, the navigator writes the route's name. */
 export const defaultHeaderOptions: StackNavigationOptions = { title: '' };
@@ -19,7 +20,7 @@ export function CreateTitledHeader(
   return {
     ...commonHeaderOptions,
     ...defaultHeaderOptions,
-    headerTitle: title,
+    headerTitle: props => <PageTitle {...props}>{title}</PageTitle>,
     headerTitleStyle: HeaderStyles.leTitleText,
     headerStyle: HeaderStyles.leHeader,
     headerLeft: () => (

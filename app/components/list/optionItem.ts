@@ -76,7 +76,7 @@ export type OptionItem = {
       startDateTime: Date;
       publishEventType: PublishEventType;
       hasStarted: (start: Date) => boolean;
-      getPublishEventTypeString: (type: PublishEventType) => string | undefined;
+      getPublishEventTypeString: (type: PublishEventType) => keyof typeof PublishEventType | undefined;
       enableDeleteScheduleEntrySheet: () => void;
     }
   | { type: typeof PADDING_OPTION }

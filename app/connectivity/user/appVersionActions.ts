@@ -1,3 +1,4 @@
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { Func } from '@/app/logging/Func';
 import { logEvent } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
@@ -15,6 +16,8 @@ import { application } from '@/platform/application';
 import { opener } from '@/platform/opener';
 import { os } from '@/platform/os';
 import { settings } from '@/settings';
+
+const { t } = OstrelI18n;
 
 /** Offers a newer version of the app, to each user of the phone once. */
 export function checkForUpdatedAppVersion(): AsyncAction<Promise<void>> {
@@ -40,12 +43,12 @@ function alertForAppVersionUpdate(version: string) {
   const attributes = { veyraAppVersion: version };
   logEvent(Func.Displayed, Op.VeyraAppUpdate, attributes);
   alert.show({
-    title: 'Update Available',
-    message: 'A new version of the Ostrel Veyra app is available. Please update to get the latest features.',
+    title: t('alerts.updateAvailable'),
+    message: t('alerts.updateAvailableDetails'),
     buttons: [
-      { text: 'Update', onPress: () => openAppStoreLink(version) },
+      { text: t('installation.card.update'), onPress: () => openAppStoreLink(version) },
       {
-        text: 'Cancel',
+        text: t('recordingCrud.cancel'),
         style: 'cancel',
         onPress: () => logEvent(Func.Dismissed, Op.VeyraAppUpdate, attributes),
       },

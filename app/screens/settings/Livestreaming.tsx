@@ -11,6 +11,7 @@ import {
 } from '@/app/components/list/settingsItem';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { fetchLivestreamingAccountList } from '@/app/connectivity';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
 import { getErrorMessage, logError } from '@/app/logging/logging';
 import { CreateLivestreamSelectorHeader } from '@/app/screens/recording/livestream/CreateLivestreamSelectorHeader';
@@ -32,7 +33,7 @@ export function Livestreaming({ route }: Props) {
   const { schoolId } = school;
   const isLoading = useAppSelector(getLivestreamLoading);
   const accounts = useAccountsOfSchool(schoolId);
-  const { learnMore } = useI18n({ learnMore: 'settings.learnMoreAboutOstrelTV' });
+  const texts = useI18n({ learnMore: 'settings.learnMoreAboutOstrelTV', accounts: 'words.accounts' });
   const isYouTube = livestreamingPlatform === LiveStreamPlatforms.YouTube;
 
   useEffect(() => {
@@ -58,7 +59,7 @@ export function Livestreaming({ route }: Props) {
       : {
           type: LIST_ITEM_TYPE_TEXT_BUTTON,
           key: 'learn-more',
-          buttonText: learnMore,
+          buttonText: texts.learnMore,
           testID: 'learnMoreAboutOstrelTV',
           onPress: openGuide,
         },
@@ -67,7 +68,7 @@ export function Livestreaming({ route }: Props) {
     <SettingsTemplate
       sections={[
         {
-          title: isYouTube ? 'Accounts' : undefined,
+          title: isYouTube ? texts.accounts : undefined,
           data: isLoading ? [{ type: LIST_ITEM_TYPE_LIVE_STREAM_LOADING }] : rows(),
         },
       ]}
@@ -77,7 +78,7 @@ export function Livestreaming({ route }: Props) {
 
 export const LivestreamingOptions = ({ route }: Props) =>
   CreateLivestreamSelectorHeader(
-    getPlatformTitle(route.params.livestreamingPlatform) ?? 'Platform not implemented yet',
+    getPlatformTitle(route.params.livestreamingPlatform) ?? OstrelI18n.t('settings.platformNotImplemented'),
   );
 
 /**

@@ -25,7 +25,14 @@ import { getInstallationIdFromState } from '@/app/state/selectors/currentInstall
 import { getDefaultSportsForInstallation, getInstallation } from '@/app/state/selectors/installations';
 import { getIsLoggedIn } from '@/app/state/selectors/session';
 import { getUserTeamsForInstallation } from '@/app/state/selectors/teams';
+import { foreground } from '@/platform/foreground';
+import type { ForegroundState } from '@/platform/foreground.types';
 import { SettingsTemplate } from './list/SettingsTemplate';
+
+type Choices = Readonly<Record<string, boolean>>;
+
+/** By installation, until the cloud has answered. Who comes back before finds them, and sends no older ones. */
+const choicesBeingSaved = new Map<string, Choices>();
 
 /** Which teams' scheduled games a fixed camera records by itself. The choice is saved when the page closes. */
 export function SyncedTeamSchedules() {
@@ -39,20 +46,30 @@ export function SyncedTeamSchedules() {
     ({ sportId }) => sportId && sports.includes(sportId),
   );
   /** Only what the user has changed: teams may still be loading. */
-  const [choices, setChoices] = useState<Readonly<Record<string, boolean>>>({});
+  const [choices, setChoices] = useState<Choices>(() => choicesBeingSaved.get(installationId ?? '') ?? {});
   const selectedMap = Object.fromEntries(
     teams.map(({ teamId }) => [
       teamId,
       choices[teamId] ?? installation?.whitelistedTeamIds?.includes(teamId) ?? false,
     ]),
   );
-  const cameraModel = isOutdoor(installation) ? 'Outdoor Veyra camera' : 'Indoor Veyra camera';
+  const cameraModel = OstrelI18n.t(
+    isOutdoor(installation)
+      ? 'syncedTeamSchedules.outdoorVeyraCamera'
+      : 'syncedTeamSchedules.indoorVeyraCamera',
+  );
   const { details } = useI18n({ details: ['syncedTeamSchedules.details', { cameraModel }] });
 
   const save = useEffectEvent(() => {
     if (installation) dispatch(saveSyncedTeams(installation, selectedMap));
   });
   useEffect(() => () => save(), []);
+
+  // The phone may end the app there, and the page would never close.
+  const saveInBackground = useEffectEvent((state: ForegroundState) => {
+    if (state === 'background' && Object.keys(choices).length > 0) save();
+  });
+  useEffect(() => foreground.subscribe(state => saveInBackground(state)), []);
 
   const options = getOptionsBySchoolId(teams);
   const schools = Object.values(getSchoolsByInstallation(teams)).sort(compareNames);
@@ -84,11 +101,8 @@ export function SyncedTeamSchedules() {
 export const SyncedTeamSchedulesOptions = () =>
   CreateSettingsHeader(OstrelI18n.t('syncedTeamSchedules.header'));
 
-function saveSyncedTeams(
-  installation: InstallationRecord,
-  selectedMap: Readonly<Record<string, boolean>>,
-): AsyncAction {
-  return (dispatch, getState) => {
+function saveSyncedTeams(installation: InstallationRecord, selectedMap: Choices): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
     // A log-out closes the page too.
     if (!getIsLoggedIn(getState())) return;
     const teamIds = Object.keys(selectedMap);
@@ -98,8 +112,10 @@ function saveSyncedTeams(
       .installation(installation)
       .addAttributes({ AddedTeams: added, RemovedTeams: removed });
     logEvent(Func.Submitted, Op.SelectTeams, attributes.format());
-    dispatch(
-      updateSyncedTeamSchedulesOnInstallation(installation.installationId, added, removed, {
+    const { installationId } = installation;
+    choicesBeingSaved.set(installationId, selectedMap);
+    await dispatch(
+      updateSyncedTeamSchedulesOnInstallation(installationId, added, removed, {
         onError: () =>
           Toast.show({
             text: OstrelI18n.t('syncedTeamSchedules.toastErrorMessage'),
@@ -109,6 +125,7 @@ function saveSyncedTeams(
           }),
       }),
     );
+    if (choicesBeingSaved.get(installationId) === selectedMap) choicesBeingSaved.delete(installationId);
   };
 }
 

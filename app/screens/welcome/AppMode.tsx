@@ -5,6 +5,7 @@ import { OrientationPreference } from '@/app/components/screen/OrientationPrefer
 import { OstrelStatusBar } from '@/app/components/screen/OstrelStatusBar';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { withNavigationEvents } from '@/app/components/screen/withNavigationEvents';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
 import { Func } from '@/app/logging/Func';
 import { logEvent } from '@/app/logging/logging';
@@ -52,7 +53,7 @@ function Screen({ navigation }: ScreenProps) {
                 <Image source={logo} style={styles.logo} />
               </View>
               <View style={[AppStyles.readableWidth, styles.choices]}>
-                <View testID="show-login-button-view" accessibilityLabel="Show Login Button View">
+                <View testID="show-login-button-view" accessibilityLabel={OstrelI18n.t('labels.logIn')}>
                   <Button
                     testID="show-login-button"
                     text={texts.logIn}
@@ -64,7 +65,10 @@ function Screen({ navigation }: ScreenProps) {
                   <Text style={styles.or}>{texts.or}</Text>
                   <View style={styles.line} />
                 </View>
-                <View testID="install-camera-button-view" accessibilityLabel="Install Camera Button View">
+                <View
+                  testID="install-camera-button-view"
+                  accessibilityLabel={OstrelI18n.t('labels.installCamera')}
+                >
                   <Button
                     testID="install-camera-button"
                     text={texts.install}

@@ -21,8 +21,10 @@ export function isOutdoor(installation: MaybeInstallation): boolean {
   return installation?.providerType === ProviderType.Ostrel && series >= 200 && series < 400;
 }
 
+export type ModelSeries = 'Indoor' | 'Outdoor' | 'Veyra Kivo' | 'Unknown';
+
 /** English in every language, and the same for every provider. */
-export function getInstallationModelSeriesName(installation: InstallationRecord): string {
+export function getInstallationModelSeriesName(installation: InstallationRecord): ModelSeries {
   const series = getSeries(installation);
   if (series < 200) return 'Indoor';
   if (series < 400) return 'Outdoor';

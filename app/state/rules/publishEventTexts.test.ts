@@ -1,3 +1,5 @@
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
+import { languagesScript } from '@/platform/languages.web';
 import {
   getHomeName,
   getOpponentNameMatchup,
@@ -42,3 +44,26 @@ test.each([
 ])('%j, short %s, is recorded by %s', (publishEvent, isShort, name) => {
   expect(getHomeName(publishEvent, isShort)).toBe(name);
 });
+
+describe('in the language of the app', () => {
+  afterEach(() => preferLanguage('en-US'));
+
+  test.each([
+    ['de-DE', 'Donnerstag, 7. März', '19:00 - 21:00', 'bei Westfield'],
+    ['es-MX', 'Jueves, 7 de marzo', '19:00 - 21:00', 'en casa de Westfield'],
+    // Austrian phones show the framework's texts in German, but the app's in English.
+    ['de-AT', 'Thursday, March 7', '7:00 - 9:00 p.m.', '@ Westfield'],
+  ])('%s: %s, %s, %s', (language, day, time, opponent) => {
+    preferLanguage(language);
+    expect([
+      getPrettyDate(at(12)),
+      getPrettyRecordingTime(at(19), at(21), false),
+      getOpponentNameMatchup('Stadium', { game: { opponentName: 'Westfield', isHome: false } }),
+    ]).toEqual([day, time, opponent]);
+  });
+});
+
+function preferLanguage(tag: string) {
+  languagesScript.preferred = [tag];
+  OstrelI18n.refreshLocale();
+}

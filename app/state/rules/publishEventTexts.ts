@@ -1,13 +1,17 @@
-import { localDate } from '@/app/i18n/localDates';
+import dayjs from 'dayjs';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
+import { writeDate } from '@/app/i18n/writeDate';
 import type { PublishEvent, PublishEventGame } from '@/app/state/records/PublishEvent';
 
-/** How recordings are named and dated on screen: in English, whatever the phone's language. */
+const { t } = OstrelI18n;
+
+// How recordings are named and dated on screen. The names that are stored with them are in recordingNames.ts.
 
 /** Without `isShort` the team's school comes first. */
 export function getHomeName({ team, game }: Pick<PublishEvent, 'team' | 'game'>, isShort: boolean): string {
   const homeTeam = team ?? game?.team;
   const words = [isShort ? null : homeTeam?.school?.shortName, homeTeam?.teamName];
-  return words.filter(Boolean).join(' ') || 'Home Team';
+  return words.filter(Boolean).join(' ') || t('recordings.homeTeam');
 }
 
 /** What the user called the recording, or else whom it was against. */
@@ -15,7 +19,7 @@ export function getOpponentNameMatchup(
   fallbackLabel: string,
   { game, publishEventName }: Pick<PublishEvent, 'game' | 'publishEventName'>,
 ): string {
-  return publishEventName || opponentWithLocation(game) || `${fallbackLabel} Recording`;
+  return publishEventName || opponentWithLocation(game) || t('recordings.ofCamera', { name: fallbackLabel });
 }
 
 /** Empty without an opponent. */
@@ -25,18 +29,18 @@ export function getOpponentNameWithLocation({ game }: Pick<PublishEvent, 'game'>
 
 function opponentWithLocation(game: PublishEventGame | null | undefined): string {
   if (!game?.opponentName) return '';
-  return `${game.isHome ? 'vs' : '@'} ${game.opponentName}`;
+  return t(game.isHome ? 'recordings.atHome' : 'recordings.away', { opponent: game.opponentName });
 }
 
 /** "Thursday, March 7" */
 export function getPrettyDate(date: Date): string {
-  return localDate(date, 'en').format('dddd, MMMM D');
+  // Some languages write their days small, but not where a title begins.
+  return writeDate(date, 'day').replace(/^./, first => first.toUpperCase());
 }
 
 /** "7:05 p.m." */
 export function getPrettyTime(time: Date | string, hasMeridiem = true): string {
-  const clock = localDate(time, 'en').format('h:mm');
-  return hasMeridiem ? `${clock} ${getMeridiem(time)}` : clock;
+  return writeDate(time, hasMeridiem ? getHalfOfDay(time) : 'clock');
 }
 
 /** "7:00 - 9:00 p.m.", "11:30 a.m. - 1:00 p.m." or "Recording until 9:00 p.m." */
@@ -45,10 +49,10 @@ export function getPrettyRecordingTime(
   stop: Date | string,
   isInProgress: boolean,
 ): string {
-  if (isInProgress) return `Recording until ${getPrettyTime(stop)}`;
-  return `${getPrettyTime(start, getMeridiem(start) !== getMeridiem(stop))} - ${getPrettyTime(stop)}`;
+  if (isInProgress) return t('recordings.until', { time: getPrettyTime(stop) });
+  return `${getPrettyTime(start, getHalfOfDay(start) !== getHalfOfDay(stop))} - ${getPrettyTime(stop)}`;
 }
 
-function getMeridiem(time: Date | string): string {
-  return localDate(time, 'en').hour() < 12 ? 'a.m.' : 'p.m.';
+function getHalfOfDay(time: Date | string): 'morning' | 'afternoon' {
+  return dayjs(time).hour() < 12 ? 'morning' : 'afternoon';
 }

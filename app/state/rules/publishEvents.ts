@@ -24,8 +24,8 @@ export function getIsGame(publishEvent: MaybePublishEvent): boolean {
   return Boolean(publishEvent?.gameId);
 }
 
-export function getPublishEventTypeString(type: number): string | undefined {
-  return PublishEventType[type];
+export function getPublishEventTypeString(type: number): keyof typeof PublishEventType | undefined {
+  return PublishEventType[type] as keyof typeof PublishEventType | undefined;
 }
 
 /** In minutes. */

@@ -1,8 +1,11 @@
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import type { RootState } from '@/app/state/RootState';
 import { round } from '@/app/state/rules/round';
 import { getDetailedCameraStatus } from './cameraStatus';
 
-/** How full the camera is, the same in every language: "3.0 of 59 GB (5%) Used". */
+const { t } = OstrelI18n;
+
+/** How full the camera is: "3.0 of 59 GB (5%) Used". */
 export function getStorageString(state: RootState): string | null {
   const { diskCapacityGb, diskUsedGb } = getDetailedCameraStatus(state) ?? {};
   if (typeof diskCapacityGb !== 'number' || typeof diskUsedGb !== 'number') return null;
@@ -12,10 +15,11 @@ export function getStorageString(state: RootState): string | null {
   if (used < 0 || capacity <= 0) return null;
   // Whole numbers divide exactly: 9.2 / 16 * 100 is 57.49999999999999, which would be rounded down.
   const percentage = round(round(used * 100) / capacity);
-  return `${used.toFixed(1)} of ${capacity} GB (${percentage}%) Used`;
+  const usedText = used.toFixed(1).replace('.', t('cameras.decimalPoint'));
+  return t('cameras.storage', { used: usedText, capacity, percentage });
 }
 
 export function getSystemStorageString(state: RootState): string | null {
   const storage = getStorageString(state);
-  return storage && `System: ${storage}`;
+  return storage && t('cameras.systemStorage', { storage });
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { logInLabel } from '@/quorvel/components/texts/texts';
 import { IconHelp } from '@/sylvo/components/icons/application/IconHelp';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 import Text from '@/sylvo/components/text/Text.component';
@@ -7,7 +8,7 @@ type ErrorBoxProps = { message: string; testID: string };
 
 export function ErrorBox({ message, testID }: ErrorBoxProps) {
   return (
-    <View testID={testID} accessibilityLabel="Login Error" style={styles.box}>
+    <View testID={testID} accessibilityLabel={logInLabel('error')} style={styles.box}>
       <IconHelp size="large" color="contrast" />
       <Text
         accessibilityRole="alert"

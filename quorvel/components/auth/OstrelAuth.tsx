@@ -17,7 +17,7 @@ import { network } from '@/platform/network';
 import { orientation } from '@/platform/orientation';
 import { FadeInView } from '@/quorvel/components/motion/FadeInView';
 import { SlideUpView } from '@/quorvel/components/motion/SlideUpView';
-import { authText } from '@/quorvel/components/texts/texts';
+import { authText, logInLabel } from '@/quorvel/components/texts/texts';
 import { DEFAULT_API_URL, slashes, toHTTPSURL } from '@/quorvel/http/urls';
 import { useHTTPClient } from '@/quorvel/http/useHTTPClient';
 import Button from '@/sylvo/components/button/Button.component';
@@ -174,7 +174,7 @@ export function OstrelAuth({
                   {formHeight >= HEIGHT_WITH_LOGO && <Image source={logomark} style={styles.logo} />}
                   <Input
                     label={authText('email')}
-                    accessibilityLabel="Email Input"
+                    accessibilityLabel={logInLabel('email')}
                     value={username}
                     onChangeText={updateUsername}
                     isDisabled={isBusy}
@@ -189,7 +189,7 @@ export function OstrelAuth({
                   <Input
                     ref={passwordField}
                     label={authText('password')}
-                    accessibilityLabel="Password Input"
+                    accessibilityLabel={logInLabel('password')}
                     value={password}
                     onChangeText={setPassword}
                     isDisabled={isBusy}
@@ -236,7 +236,7 @@ export function OstrelAuth({
                   )}
                   <Button
                     text={progress ?? authText('login')}
-                    accessibilityLabel="Log In Button"
+                    accessibilityLabel={logInLabel('logIn')}
                     isDisabled={!canLogIn}
                     staysReadable={progress !== undefined}
                     onPress={login}

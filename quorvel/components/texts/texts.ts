@@ -34,6 +34,14 @@ export const authTexts = {
   backdoor: 'Backdoor',
 };
 
+/** What a screen reader says of the log-in's fields. */
+export const logInLabels = {
+  email: 'Email Input',
+  password: 'Password Input',
+  logIn: 'Log In Button',
+  error: 'Login Error',
+};
+
 export const selfServiceTexts = {
   errorMessage:
     "We were unable to connect to Ostrel's Help Center, please check your connection and try again.",
@@ -44,8 +52,11 @@ export const selfServiceTexts = {
 };
 
 type AuthText = keyof typeof authTexts;
+type LogInLabel = keyof typeof logInLabels;
 export type SelfServiceText = keyof typeof selfServiceTexts;
-type TextLookup = (key: `auth.${AuthText}` | `selfService.${SelfServiceText}`) => string;
+type TextLookup = (
+  key: `auth.${AuthText}` | `logInLabels.${LogInLabel}` | `selfService.${SelfServiceText}`,
+) => string;
 
 let appLookup: TextLookup | undefined;
 
@@ -60,6 +71,10 @@ export function setTextLookup(lookup: TextLookup & Parameters<typeof setSylvoTex
 
 export function authText(name: AuthText): string {
   return appLookup ? appLookup(`auth.${name}`) : authTexts[name];
+}
+
+export function logInLabel(name: LogInLabel): string {
+  return appLookup ? appLookup(`logInLabels.${name}`) : logInLabels[name];
 }
 
 export function selfServiceText(name: SelfServiceText): string {

@@ -14,6 +14,7 @@ import { IconUIDismissSmall } from '@/sylvo/components/icons/interface/IconUIDis
 import { ACTIVE_OPACITY } from '@/sylvo/components/motion/activeOpacity';
 import { SylvoSpace, SylvoTouchTargetSize } from '@/sylvo/components/spacing/spacing';
 import { withSpace } from '@/sylvo/components/spacing/withSpace';
+import { controlText } from '@/sylvo/components/texts/texts';
 import { useSylvoStyles } from '@/sylvo/components/theme/SylvoStyleSheet';
 import { useColors } from '@/sylvo/components/theme/theme';
 import { plainTyping } from './typing';
@@ -68,7 +69,7 @@ function SearchInput({
           {...plainTyping}
           role="searchbox"
           // The placeholder alone would be gone with the first letter.
-          accessibilityLabel={accessibilityLabel || others.placeholder || 'Search'}
+          accessibilityLabel={accessibilityLabel || others.placeholder || controlText('search')}
           aria-disabled={isDisabled}
           editable={!isDisabled}
           placeholderTextColor={contentSubtle}
@@ -92,7 +93,7 @@ function SearchInput({
         {Boolean(text) && (
           <TouchableOpacity
             accessibilityRole="button"
-            accessibilityLabel="Clear"
+            accessibilityLabel={controlText('clear')}
             testID={testID && `${testID}-dismiss`}
             activeOpacity={ACTIVE_OPACITY}
             onPress={() => change('')}

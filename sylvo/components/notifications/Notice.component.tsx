@@ -7,6 +7,7 @@ import { ACTIVE_OPACITY } from '@/sylvo/components/motion/activeOpacity';
 import { SylvoSpace, SylvoTouchTargetSize } from '@/sylvo/components/spacing/spacing';
 import { withSpace } from '@/sylvo/components/spacing/withSpace';
 import Text from '@/sylvo/components/text/Text.component';
+import { controlText } from '@/sylvo/components/texts/texts';
 import { SylvoStyleSheet, useSylvoStyles } from '@/sylvo/components/theme/SylvoStyleSheet';
 
 type NoticeAction = { text: string; onPress?: () => void; testID?: string; accessibilityLabel?: string };
@@ -71,7 +72,7 @@ function Notice({
       </View>
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel="Dismiss"
+        accessibilityLabel={controlText('dismiss')}
         testID={testID && `${testID}-dismiss`}
         activeOpacity={ACTIVE_OPACITY}
         onPress={dismiss}

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { Path } from 'react-native-svg';
+import { controlText } from '@/sylvo/components/texts/texts';
 import {
   ARC_CHANGE_MS,
   ARC_OFFSET,
-  SPINNER_NAME,
   SpinnerDrawing,
   type SpinnerProps,
   spinnerSize,
@@ -20,7 +20,7 @@ export default function LegacySpinner({
   color,
   style,
   testID,
-  accessibilityLabel = SPINNER_NAME,
+  accessibilityLabel = controlText('loading'),
 }: SpinnerProps) {
   const ring = useSpinnerRing(color);
   const [turns] = useState(() => new Animated.Value(0));

@@ -10,10 +10,10 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { Path } from 'react-native-svg';
+import { controlText } from '@/sylvo/components/texts/texts';
 import {
   ARC_CHANGE_MS,
   ARC_OFFSET,
-  SPINNER_NAME,
   SpinnerDrawing,
   type SpinnerProps,
   spinnerSize,
@@ -32,7 +32,7 @@ export default function ReSpinner({
   color,
   style,
   testID,
-  accessibilityLabel = SPINNER_NAME,
+  accessibilityLabel = controlText('loading'),
 }: SpinnerProps) {
   const ring = useSpinnerRing(color);
   const turns = useSharedValue(0);

@@ -22,12 +22,9 @@ export type SpinnerProps = {
   color?: keyof typeof colorTokens;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** What is awaited. */
+  /** What is awaited, "Loading" where the caller names nothing. */
   accessibilityLabel?: string;
 };
-
-/** What a screen reader says where the caller names nothing. */
-export const SPINNER_NAME = 'Loading';
 
 type Ring = ReturnType<typeof useSpinnerRing>;
 

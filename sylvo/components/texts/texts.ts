@@ -14,15 +14,32 @@ export const sylvoTexts = {
   },
 };
 
+/** What a screen reader says of controls that show no text. */
+export const controlTexts = {
+  clear: 'Clear',
+  dismiss: 'Dismiss',
+  dismissAlert: 'Dismiss the alert',
+  loading: 'Loading',
+  search: 'Search',
+};
+
+type ControlText = keyof typeof controlTexts;
 type CardGroupText = keyof typeof sylvoTexts.cardGroup;
 type TextValues = { count?: number; groupName?: string };
-type TextLookup = (key: `sylvo.cardGroup.${CardGroupText}`, values: TextValues) => string;
+type TextLookup = (
+  key: `sylvo.cardGroup.${CardGroupText}` | `controls.${ControlText}`,
+  values: TextValues,
+) => string;
 
 let appLookup: TextLookup | undefined;
 
 /** For the app's start: the design system then speaks the app's language. Until then it speaks English. */
 export function setTextLookup(lookup: TextLookup): void {
   appLookup = lookup;
+}
+
+export function controlText(name: ControlText): string {
+  return appLookup ? appLookup(`controls.${name}`, {}) : controlTexts[name];
 }
 
 export function cardGroupText(name: CardGroupText, values: TextValues): string {

@@ -27,7 +27,7 @@ export function RecordButton({ installation }: { installation: InstallationRecor
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={OstrelI18n.t('labels.newRecording')}
+      accessibilityLabel={OstrelI18n.t('recordings.new')}
       testID="record-button"
       hitSlop={squareDefaultHitSlop}
       onPress={openForm}

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { fontWeight } from '@/app/components/AppStyles';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { ColorsLight } from '@/sylvo/components/colors/palettes';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 
@@ -16,7 +17,7 @@ export function StatusCodeItem({ description, helpText, resolved }: StatusCodeIt
     <View
       accessible
       // A line through the words can't be heard.
-      accessibilityLabel={resolved ? `Resolved: ${description}` : undefined}
+      accessibilityLabel={resolved ? OstrelI18n.t('labels.resolved', { description }) : undefined}
       style={styles.box}
     >
       <Text style={[styles.description, change]}>{description}</Text>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import Colors from '@/sylvo/components/colors/Colors';
 import { AvailableInstallation } from './AvailableInstallation';
@@ -44,7 +45,7 @@ export function InstallationList({
         key={columns}
         numColumns={columns}
         testID="available-installation-list-scroll-view"
-        accessibilityLabel="Available Installation List"
+        accessibilityLabel={OstrelI18n.t('labels.availableCameras')}
         data={installations}
         keyExtractor={({ installationId }) => installationId}
         renderItem={({ item }) => (

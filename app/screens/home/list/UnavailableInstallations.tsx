@@ -18,7 +18,7 @@ export function UnavailableInstallations({
       {installations.length > 0 && <UnavailableHeader />}
       <View
         testID="unavailable-installation-list-scroll-view"
-        accessibilityLabel="Unavailable Installation List"
+        accessibilityLabel={OstrelI18n.t('labels.unavailableCameras')}
         style={styles.grid}
       >
         {installations.map(installation => (

@@ -3,6 +3,7 @@ import { CreateTitledHeader } from '@/app/components/header/CreateSettingsHeader
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { setRecordingStreamsOnEditRecording, setRecordingStreamsOnNewRecording } from '@/app/connectivity';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { getIsEditingRecording } from '@/app/state/selectors/recordingForms';
 import { AdjustCameraAngleList } from './AdjustCameraAngleList';
 import { ChooserPage } from './ChooserPage';
@@ -29,4 +30,5 @@ export function AdjustCameraAngleScreen() {
   );
 }
 
-export const AdjustRecordingAnglesScreenOptions = () => CreateTitledHeader('Adjust Recording Angles');
+export const AdjustRecordingAnglesScreenOptions = () =>
+  CreateTitledHeader(OstrelI18n.t('recordingCrud.adjustRecordingAngles'));

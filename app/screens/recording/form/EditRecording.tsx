@@ -6,6 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
 import { AppStyles } from '@/app/components/AppStyles';
 import { commonHeaderOptions } from '@/app/components/header/commonHeaderOptions';
+import { PageTitle, type PageTitleProps } from '@/app/components/header/PageTitle';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { Banner, BannerType } from '@/app/components/layout/Banner';
@@ -24,7 +25,7 @@ import {
   setStartDateTimeOnEditRecording,
   validateScheduleEntryCanBeDeleted,
 } from '@/app/connectivity';
-import { OstrelI18n } from '@/app/i18n/OstrelI18n';
+import { OstrelI18n, type TextKey } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
 import { logError } from '@/app/logging/logging';
 import { subscribeToSeconds } from '@/app/screens/recording/list/useIsUnderWay';
@@ -50,7 +51,6 @@ import Colors from '@/sylvo/components/colors/Colors';
 import Spinner from '@/sylvo/components/spinner/Spinner.component';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 import { editRecordingSections } from './EditRecordingSections';
-import { FormTitle, type FormTitleProps } from './FormTitle';
 import { OptionsList } from './OptionsList';
 import { SaveButtonSpace } from './SaveButton';
 import { UpdateButton } from './UpdateButton';
@@ -235,7 +235,7 @@ export const EditRecordingOptions = ({
   ),
 });
 
-type EditRecordingHeaderTitleProps = Omit<FormTitleProps, 'children'> & {
+type EditRecordingHeaderTitleProps = Omit<PageTitleProps, 'children'> & {
   publishEventKey: string;
   installationId: string;
 };
@@ -247,7 +247,7 @@ export function EditRecordingHeaderTitle({
 }: EditRecordingHeaderTitleProps) {
   const recording = useAppSelector(state => getPublishEvent(state, publishEventKey));
   const installation = useAppSelector(state => getInstallation(state, installationId));
-  return <FormTitle {...props}>{titleOf(recording, installation)}</FormTitle>;
+  return <PageTitle {...props}>{titleOf(recording, installation)}</PageTitle>;
 }
 
 function titleOf(recording: PublishEvent | null, installation: InstallationRecord | null): string {
@@ -258,19 +258,13 @@ function titleOf(recording: PublishEvent | null, installation: InstallationRecor
       ? getOpponentNameMatchup(installation.name, recording)
       : t('recordingCrud.editRecording');
   }
-  return `${t('recordingCrud.edit')} ${typeWord(recording)} ${t('recordingCrud.recording')}`;
+  return t(titles[recording.publishEventType ?? PublishEventType.Unknown] ?? 'recordings.editOther');
 }
 
-function typeWord({ publishEventType }: PublishEvent): string {
-  switch (publishEventType) {
-    case PublishEventType.Game:
-      return t('recordingCrud.game');
-    case PublishEventType.Practice:
-      return t('recordingCrud.practice');
-    default:
-      return '';
-  }
-}
+const titles: Partial<Record<PublishEventType, TextKey>> = {
+  [PublishEventType.Game]: 'recordings.editGame',
+  [PublishEventType.Practice]: 'recordings.editPractice',
+};
 
 /** Only until the recording begins, which it may do while its form is open. */
 function useCanEdit(recording: PublishEvent | null): boolean {

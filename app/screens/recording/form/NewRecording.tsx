@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
 import { AppStyles } from '@/app/components/AppStyles';
 import { commonHeaderOptions } from '@/app/components/header/commonHeaderOptions';
+import { PageTitle, type PageTitleProps } from '@/app/components/header/PageTitle';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { Banner, BannerType } from '@/app/components/layout/Banner';
@@ -24,6 +25,7 @@ import {
   setStartDateTimeOnNewRecording,
   setTypeOnNewRecording,
 } from '@/app/connectivity';
+import { OstrelI18n, type TextKey } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
 import { OverlappingRecordingSheet } from '@/app/screens/recording/sheets/OverlappingRecordingSheet';
 import {
@@ -44,7 +46,6 @@ import { getTeam } from '@/app/state/selectors/teams';
 import type { NewRecordingState } from '@/app/state/slices/newRecording';
 import Colors from '@/sylvo/components/colors/Colors';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
-import { FormTitle, type FormTitleProps } from './FormTitle';
 import { newRecordingSections } from './NewRecordingSections';
 import { OptionsList } from './OptionsList';
 import { SaveButton, SaveButtonSpace } from './SaveButton';
@@ -126,11 +127,14 @@ export const NewRecordingOptions = ({ navigation }: NewRecordingProps): StackNav
   headerLeft: () => <CancelButton onPress={() => navigation.goBack()} />,
 });
 
-export function NewRecordingHeaderTitle(props: Omit<FormTitleProps, 'children'>) {
+const titles: Partial<Record<PublishEventType, TextKey>> = {
+  [PublishEventType.Game]: 'recordings.newGame',
+  [PublishEventType.Practice]: 'recordings.newPractice',
+};
+
+export function NewRecordingHeaderTitle(props: Omit<PageTitleProps, 'children'>) {
   const type = useAppSelector(state => getNewRecordingData(state)?.publishEventType);
-  return (
-    <FormTitle {...props}>{type ? `New ${PublishEventType[type]} Recording` : 'New Recording'}</FormTitle>
-  );
+  return <PageTitle {...props}>{OstrelI18n.t((type && titles[type]) || 'recordings.new')}</PageTitle>;
 }
 
 function CancelButton({ onPress }: { onPress: () => void }) {

@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { fontWeight } from '@/app/components/AppStyles';
 import { useI18n } from '@/app/i18n/useI18n';
+import { writeDate } from '@/app/i18n/writeDate';
 import type { OverlappingPublishEvent } from '@/app/state/records/OverlappingPublishEvent';
 import { ColorsLight } from '@/sylvo/components/colors/palettes';
 import Note from '@/sylvo/components/notifications/Note.component';
@@ -30,9 +30,9 @@ export function OverlappingWarning({
               <Text level="small" style={styles.team}>
                 {`${team?.school?.shortName ?? ''} ${team?.teamName ?? ''}`}
               </Text>
-              <Text level="small">{dayjs(userEnteredStartTime).format('MMM D, YYYY')}</Text>
+              <Text level="small">{writeDate(userEnteredStartTime, 'date')}</Text>
               <Text level="small">
-                {`${dayjs(userEnteredStartTime).format('h:mmA')} - ${dayjs(userEnteredStopTime).format('h:mmA')}`}
+                {`${writeDate(userEnteredStartTime, 'tightTime')} - ${writeDate(userEnteredStopTime, 'tightTime')}`}
               </Text>
             </View>
           ))}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SingleSelectGroup, SingleSelectGroupType } from '@/app/components/singleSelect/SingleSelectGroup';
+import { useI18n } from '@/app/i18n/useI18n';
 import { PublishEventType } from '@/app/state/records/PublishEvent';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 
@@ -9,16 +10,16 @@ type PublishEventTypeSelectorProps = {
   testID?: string;
 };
 
-const options = [
-  { key: 'Practice', value: 'Practice', testID: 'practice-button' },
-  { key: 'Game', value: 'Game', testID: 'game-button' },
-] as const;
-
 export function PublishEventTypeSelector({
   publishEventType,
   onSelectType,
   testID = 'publishEventTypeTestID',
 }: PublishEventTypeSelectorProps) {
+  const texts = useI18n({ practice: 'recordingCrud.practice', game: 'recordingCrud.game' });
+  const options = [
+    { key: 'Practice', value: texts.practice, testID: 'practice-button' },
+    { key: 'Game', value: texts.game, testID: 'game-button' },
+  ] as const;
   const selectedOption = options.find(({ key }) => PublishEventType[key] === publishEventType);
   if (!selectedOption) return null;
   return (

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Switch, Text, TouchableOpacity, View } from 'react-native';
 import { useI18n } from '@/app/i18n/useI18n';
+import { writeDate } from '@/app/i18n/writeDate';
 import { Func } from '@/app/logging/Func';
 import { logEvent } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
@@ -82,7 +83,8 @@ export function RecordingLength({
   useEffect(() => foreground.subscribe(() => moveOutOfPast()), []);
 
   const greyText = [styles.value, { color: contentNonessential }];
-  const startText = startDateTime && dayjs(startDateTime).format('MMM D, YYYY   h:mm A');
+  const startText =
+    startDateTime && `${writeDate(startDateTime, 'date')}   ${writeDate(startDateTime, 'time')}`;
 
   return (
     <View testID={testID} style={[styles.block, { backgroundColor: bgLevel0, borderColor: bgLevel0Accent }]}>

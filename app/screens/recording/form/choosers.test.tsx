@@ -184,7 +184,7 @@ test.each([
   ['One', ['One'], 'At least one recording angle is required.'],
   ['Five', ['One', 'Two', 'Three', 'Four'], 'A maximum of four recording angles is allowed.'],
 ])('an angle that can’t be changed tells why', (pressed, recorded, reason) => {
-  const show = jest.spyOn(Toast, 'show').mockReturnValue();
+  const show = jest.spyOn(Toast, 'show').mockImplementation();
   const names = ['One', 'Two', 'Three', 'Four', 'Five'];
   const recordingStreams = names.map(name => angle(name, recorded.includes(name)));
   const session = startForm({ recordingStreams });

@@ -139,6 +139,7 @@ const styles = StyleSheet.create({
   end: { height: 60 },
   dayHeader: { paddingVertical: 3, paddingHorizontal: SylvoSpace.one, backgroundColor: ColorsDark.bgLevel2 },
   day: { fontSize: 13, lineHeight: 21, color: ColorsDark.contentSubtle },
-  empty: { flexGrow: 1, justifyContent: 'center', padding: SylvoSpace.two },
+  // The record button lies over the end.
+  empty: { flexGrow: 1, justifyContent: 'center', padding: SylvoSpace.two, paddingBottom: 64 },
   bold: { fontWeight: 'bold' },
 });

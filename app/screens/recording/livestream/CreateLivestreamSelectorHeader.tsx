@@ -1,5 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { commonHeaderOptions } from '@/app/components/header/commonHeaderOptions';
+import { PageTitle } from '@/app/components/header/PageTitle';
 import { BackButton } from '@/app/components/navigationButtons/BackButton';
 import { HeaderStyles } from '@/app/components/screen/HeaderStyles';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
@@ -8,7 +9,7 @@ import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 export function CreateLivestreamSelectorHeader(title: string, onPress?: () => void): StackNavigationOptions {
   return {
     ...commonHeaderOptions,
-    headerTitle: title,
+    headerTitle: props => <PageTitle {...props}>{title}</PageTitle>,
     headerTitleStyle: HeaderStyles.leTitleText,
     headerStyle: HeaderStyles.leHeader,
     headerLeft: () => (

@@ -40,6 +40,7 @@ export function YouTubeAccountRadioGroup({
     attention: 'recordingCrud.youtubeAttention',
     poweredByOstrelTv: 'recordingCrud.poweredByOstrelTVText',
     youTube: 'recordingCrud.youtubeText',
+    notSupported: 'words.platformNotSupported',
   });
   const row = [styles.row, { backgroundColor: bgLevel0 }];
 
@@ -92,7 +93,7 @@ export function YouTubeAccountRadioGroup({
           key: id,
           value: name,
           status: mapAccountStatusToDisplayStatus(status),
-          subDescription: platformTexts[platform] ?? 'Platform not supported',
+          subDescription: platformTexts[platform] ?? texts.notSupported,
         }))}
         selectedOption={selectedAccount && { key: selectedAccount.id }}
         onSelectOption={select}

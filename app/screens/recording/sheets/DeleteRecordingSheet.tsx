@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { fontWeight } from '@/app/components/AppStyles';
@@ -6,6 +5,7 @@ import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { deleteRecording } from '@/app/connectivity';
 import { useI18n } from '@/app/i18n/useI18n';
+import { writeDate } from '@/app/i18n/writeDate';
 import { useCloseScreen } from '@/app/screens/recording/form/useCloseScreen';
 import type { LinkedScheduleEntryData } from '@/app/services/api/getLinkedScheduleEntryData';
 import { DateUtil } from '@/app/state/rules/DateUtil';
@@ -70,8 +70,7 @@ export function DeleteRecordingSheet({ linkedScheduleEntryData, onClose }: Delet
       <View testID={`eventName-${publishEventName}`} style={styles.event}>
         <Text style={styles.bold}>{name}</Text>
         <Text>
-          {dayjs(startDateTime).format('MMM D, YYYY')} {getPrettyTime(startDateTime)} -{' '}
-          {getPrettyTime(stopDateTime)}
+          {writeDate(startDateTime, 'date')} {getPrettyTime(startDateTime)} - {getPrettyTime(stopDateTime)}
         </Text>
         {linkedScheduleEntryData && (
           <>

@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fontWeight } from '@/app/components/AppStyles';
@@ -7,6 +6,7 @@ import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { clearOverlappingRecordingsSheet, saveNewRecording, updateRecording } from '@/app/connectivity';
 import { useI18n } from '@/app/i18n/useI18n';
+import { writeDate } from '@/app/i18n/writeDate';
 import { Func } from '@/app/logging/Func';
 import { logEvent } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
@@ -124,7 +124,7 @@ function EventDetails({ title, event }: EventDetailsProps) {
     <View style={styles.event}>
       <Text style={styles.bold}>{title}</Text>
       <Text>{`${team?.school?.shortName ?? ''} ${team?.teamName ?? ''}`}</Text>
-      <Text>{dayjs(start).format('MMM D, YYYY')}</Text>
+      <Text>{writeDate(start, 'date')}</Text>
       <Text>{`${getPrettyTime(start)} - ${getPrettyTime(stop)}`}</Text>
     </View>
   );

@@ -11,9 +11,17 @@ const Tabs = createBottomTabNavigator();
 export function SystemAdminSettings() {
   return (
     <Tabs.Navigator screenOptions={tabOptions}>
-      <Tabs.Screen name="ServerConfig" component={ServerConfig} options={ServerConfigOptions} />
-      <Tabs.Screen name="Backdoor" component={Backdoor} options={BackdoorOptions} />
-      <Tabs.Screen name="CrashAndLog" component={CrashAndLog} options={CrashAndLogOptions} />
+      <Tabs.Screen
+        name="ServerConfig"
+        component={ServerConfig}
+        options={() => withRoom(ServerConfigOptions())}
+      />
+      <Tabs.Screen name="Backdoor" component={Backdoor} options={() => withRoom(BackdoorOptions())} />
+      <Tabs.Screen
+        name="CrashAndLog"
+        component={CrashAndLog}
+        options={() => withRoom(CrashAndLogOptions())}
+      />
     </Tabs.Navigator>
   );
 }
@@ -28,6 +36,11 @@ const tabOptions: BottomTabNavigationOptions = {
   // Beside an icon of no size, the label stands in the middle.
   tabBarLabelPosition: 'beside-icon',
   tabBarIconStyle: { display: 'none' },
-  tabBarItemStyle: { padding: 0 },
-  tabBarLabelStyle: { marginStart: 0, fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  tabBarLabelStyle: { marginStart: 0, marginEnd: 0, fontSize: 16, lineHeight: 24, textAlign: 'center' },
 };
+
+/** Shares the bar by the labels' length: a third of a small phone is too narrow for the longest. */
+const withRoom = ({ tabBarLabel }: { tabBarLabel: string }): BottomTabNavigationOptions => ({
+  tabBarLabel,
+  tabBarItemStyle: { flex: tabBarLabel.length + 2, padding: 0 },
+});

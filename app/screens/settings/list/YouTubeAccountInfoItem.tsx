@@ -75,7 +75,11 @@ export function statusDisplayInfoForYouTubeAccount({ status }: Pick<LivestreamAc
         label: OstrelI18n.t('labels.needsSignIn'),
       };
     default:
-      return { icon: successIcon, color: ColorsLight.utilityConfirmation, label: 'ready' };
+      return {
+        icon: successIcon,
+        color: ColorsLight.utilityConfirmation,
+        label: OstrelI18n.t('labels.ready'),
+      };
   }
 }
 

@@ -7,6 +7,7 @@ import UtilityIcon, { type UtilityName } from '@/sylvo/components/icons/UtilityI
 import { ACTIVE_OPACITY } from '@/sylvo/components/motion/activeOpacity';
 import { SylvoSpace, SylvoTouchTargetSize } from '@/sylvo/components/spacing/spacing';
 import Text from '@/sylvo/components/text/Text.component';
+import { controlText } from '@/sylvo/components/texts/texts';
 import { withEnvironment } from '@/sylvo/components/theme/theme';
 
 export type ToastAction = { text: string; onPress: () => void };
@@ -57,8 +58,8 @@ function ToastContent({
       </View>
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel="Dismiss"
-        accessibilityHint="Dismiss the alert"
+        accessibilityLabel={controlText('dismiss')}
+        accessibilityHint={controlText('dismissAlert')}
         activeOpacity={ACTIVE_OPACITY}
         onPress={onDismiss}
         style={styles.close}

@@ -1,10 +1,10 @@
 import { HeaderTitle } from '@react-navigation/elements';
 import type { ComponentProps } from 'react';
 
-export type FormTitleProps = ComponentProps<typeof HeaderTitle>;
+export type PageTitleProps = ComponentProps<typeof HeaderTitle>;
 
-/** The title of a recording form in its header, where small phones have no room for it on one line. */
-export const FormTitle = ({ style, ...others }: FormTitleProps) => (
+/** The title in a header, where small phones have no room for a long one on one line. */
+export const PageTitle = ({ style, ...others }: PageTitleProps) => (
   <HeaderTitle
     {...others}
     numberOfLines={2}
