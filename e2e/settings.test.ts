@@ -35,6 +35,19 @@ test('a coach renames a camera and takes a team off its schedule', async () => {
   await page.getByText('Main Hall').last().waitFor();
 });
 
+test('teams that could not be saved are told of as such, and not to whoever logs in next', async () => {
+  const page = await openSettingsOfGym('1001');
+  await page.getByTestId('synced-team-schedules-button').click();
+  await page.evaluate(() => void globalThis.simulator.fail(500, '/update-whitelisted-teams'));
+  await goBack(page);
+  const message = page.getByRole('alert').filter({ hasText: 'There was a problem saving your changes.' });
+  await message.waitFor();
+
+  await press(page, 'Log Out');
+  await page.getByText('Log in to Ostrel').waitFor();
+  expect(await message.count()).toBe(0);
+});
+
 test('an administrator of two schools sees whose accounts are linked', async () => {
   const page = await openSettingsOfGym('1002');
   await page.getByTestId('ostrelTVSettings').click();

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Toast } from '@/app/components/Toast';
 import { allowVeyraNotifications, logout, onLogin, requestedSystemPermission } from '@/app/connectivity';
 import { VEYRA_INSTALL_INDOOR_HELP_URL, VEYRA_INSTALL_OUTDOOR_HELP_URL } from '@/app/state/constants';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
@@ -41,8 +42,11 @@ test('a log-in and a log-out exchange the screens, and a screen of both stays wi
   await start();
   expect(phone.orientation.wish).toBe('portrait');
   await logIn();
+  act(() => void Toast.show({ text: 'Not saved', duration: 0 }));
+  expect(screen.getByText('Not saved')).toBeOnTheScreen();
   await act(async () => store.dispatch(logout()));
   expect(openScreens()).toEqual(['select_app_mode']);
+  expect(screen.queryByText('Not saved')).toBeNull();
 
   await logIn();
   act(() => NavigationService.navigate(InstallationInstallRoutes.WIFI_UNABLE_TO_CONNECT));

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { ActionSheetHost } from '@/app/components/sheet/ActionSheet';
 import { Toast, toastInstance } from '@/app/components/Toast';
 import {
@@ -11,6 +12,7 @@ import { clearNotificationBadges } from '@/app/connectivity/user/notificationAct
 import { AppBackgroundState } from '@/app/state/records/AppBackgroundState';
 import { isAuthApiAvailableInJourney } from '@/app/state/selectors/journeys';
 import { isPermissionGranted } from '@/app/state/selectors/notifications';
+import { getIsLoggedIn } from '@/app/state/selectors/session';
 import { foreground } from '@/platform/foreground';
 import type { ForegroundState } from '@/platform/foreground.types';
 import { os } from '@/platform/os';
@@ -21,12 +23,14 @@ import { TopStack } from './TopStack';
 const { ACTIVE, BACKGROUND, INACTIVE } = AppBackgroundState;
 
 export function App() {
+  const isLoggedIn = useAppSelector(getIsLoggedIn);
   useEffect(watchForeground, []);
   return (
     <SafeArea>
       <TopStack />
       <ActionSheetHost />
-      <Toast ref={toastInstance} />
+      {/* Whoever logs in next doesn't read what the last user was told. */}
+      <Toast key={isLoggedIn ? 'user' : 'guest'} ref={toastInstance} />
     </SafeArea>
   );
 }

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Toast } from '@/app/components/Toast';
 import { loadInstallation } from '@/app/connectivity';
 import { startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
@@ -58,6 +59,19 @@ test('a name that could not be saved stays in the form, and can be saved again',
   fireEvent(screen.getByLabelText('Camera Name'), 'submitEditing');
   await waitFor(() => expect(openScreens()).toEqual(['home']));
   expect(camera().name).toBe('Sideline');
+});
+
+test('who has left the form hears that the name was not saved', async () => {
+  const { openScreens } = await openForm();
+  const showToast = jest.spyOn(Toast, 'show').mockImplementation();
+  type('Sideline');
+  simulator.fail(500, '/name');
+  save();
+  act(() => NavigationService.back());
+  await waitFor(() =>
+    expect(showToast.mock.lastCall?.[0].text).toBe('Unable to save changes, please try again.'),
+  );
+  expect(openScreens()).toEqual(['home']);
 });
 
 test('a phone on the camera’s Wi-Fi leaves it for the request and comes back', async () => {

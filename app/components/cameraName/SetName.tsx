@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
@@ -5,6 +6,7 @@ import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { Instructions } from '@/app/components/layout/Instructions';
 import { LayoutWithBottomButton } from '@/app/components/layout/LayoutWithBottomButton';
 import { OnDisplayLogHelper } from '@/app/components/OnDisplayLogHelper';
+import { Toast } from '@/app/components/Toast';
 import { useI18n } from '@/app/i18n/useI18n';
 import { Op } from '@/app/logging/Op';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
@@ -41,6 +43,7 @@ function NameForm({
   secondaryButton,
 }: Omit<SetNameProps, 'installationId'> & { installation: InstallationRecord }) {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const isConnected = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
   // As it was at first: after a failed return the next try still has to lead back there.
   const [isOnCameraWifi] = useState(isConnected);
@@ -68,6 +71,9 @@ function NameForm({
       setIsSaving(false);
       setHasFailed(!isSaved);
       if (isSaved) onComplete?.();
+      else if (!navigation.isFocused()) {
+        Toast.show({ text: texts.notSaved, position: 'top', mode: 'critical', duration: 0 });
+      }
     }
     dispatch(renameCamera({ installation, name, isOnCameraWifi, onDone }));
   }

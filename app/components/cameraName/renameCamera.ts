@@ -14,7 +14,7 @@ import { FormattedAttributesBuilder } from '@/app/state/FormattedAttributesBuild
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { type RouteName, TabbedInstallationRoutes } from '@/app/state/navigation/routes';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
-import { rememberCamera } from '@/app/state/stillWanted';
+import { rememberCamera, rememberLogin } from '@/app/state/stillWanted';
 
 type ErrorScreen = NonNullable<ReturnType<typeof getJoinErrorScreen>>;
 
@@ -35,6 +35,7 @@ export function renameCamera({
   onDone,
 }: Renaming): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
+    const isSameLogin = rememberLogin(getState);
     const isSameCamera = rememberCamera(getState);
     let isSaved = name === installation.name;
     if (!isSaved) {
@@ -49,7 +50,8 @@ export function renameCamera({
     }
     const isComingBack = isOnCameraWifi && isSameCamera();
     const errorScreen = isComingBack ? (await dispatch(joinAgain())).errorScreen : undefined;
-    onDone(isSaved);
+    // The form closes with a log-out, too.
+    if (isSameLogin()) onDone(isSaved);
     // Last, to stand on top of whatever that has opened.
     if (errorScreen && isSameCamera()) dispatch(openErrorScreen(errorScreen));
   };

@@ -5,6 +5,7 @@ import { HarvoApi } from '@/app/services/api/HarvoApi';
 import type { AsyncAction } from '@/app/state/actions';
 import {
   API_ERROR,
+  DISMISS_ERROR,
   HARVO_INSTALLATION_LOADED,
   HARVO_INSTALLATION_LOADED_FAILED,
   HARVO_INSTALLATION_LOADING,
@@ -164,7 +165,11 @@ function changeInstallation({
       if (!isSameLogin()) return;
       const message = getErrorMessage(error);
       if (reportFailure) reportFailure(message);
-      else dispatch({ type: API_ERROR, payload: message });
+      else {
+        dispatch({ type: API_ERROR, payload: message });
+        // The caller has words of its own. The camera's home would say that its recordings can't be loaded.
+        if (callbacks?.onError) dispatch({ type: DISMISS_ERROR });
+      }
       callbacks?.onError?.();
     }
   };

@@ -1,5 +1,10 @@
 import { startSession } from '@/app/start/session.fixture';
-import { LOAD_ACCOUNTS_LIVESTREAM, LOGIN_SUCCESS, LOGOUT } from '@/app/state/actionTypes';
+import {
+  INSTALLATION_OUT_OF_STACK,
+  LOAD_ACCOUNTS_LIVESTREAM,
+  LOGIN_SUCCESS,
+  LOGOUT,
+} from '@/app/state/actionTypes';
 import { LivestreamAccountStatus } from '@/app/state/records/LivestreamAccount';
 import { phone } from '@/platform/phone.web';
 import type { Failure } from '@/simulator/failures';
@@ -91,6 +96,26 @@ test('a list that comes after the log-out ends the waiting, and nothing else', a
   await settle();
   expect(session.isLoading()).toBe(false);
   expect(session.dispatched.some(({ type }) => type === LOAD_ACCOUNTS_LIVESTREAM)).toBe(false);
+});
+
+test('whoever has left the camera hears nothing of a list that does not come', async () => {
+  const session = startAsAdministrator();
+  simulator.fail('silent', '/destinationauthentication/');
+  session.dispatch(fetchLivestreamingAccountList());
+  await settle();
+  session.dispatch({ type: INSTALLATION_OUT_OF_STACK, payload: 'larkmoor-kivo' });
+  await waitForTimeout();
+  expect(session.isLoading()).toBe(false);
+  expect(openAlerts()).toEqual([]);
+});
+
+test('whoever is logged out by the refusal hears nothing of accounts', async () => {
+  const session = startAsAdministrator();
+  simulator.fail(401);
+  session.dispatch(fetchLivestreamingAccountList());
+  await settle();
+  expect(session.getState().auth.user).toBeNull();
+  expect(openAlerts()).toEqual([]);
 });
 
 describe('linking an account on an iPhone', () => {

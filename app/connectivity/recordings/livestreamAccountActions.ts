@@ -1,6 +1,7 @@
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { logError } from '@/app/logging/logging';
 import { fetchStoredAccountsForUser } from '@/app/services/api/fetchStoredAccountsForUser';
+import { LoginApi } from '@/app/services/api/LoginApi';
 import {
   FETCH_ACCOUNT_STATUS_ERROR_LOG,
   FETCH_ACCOUNTS_ERROR_LOG,
@@ -20,7 +21,7 @@ import type { LivestreamAccount } from '@/app/state/records/LivestreamAccount';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
 import { getSchoolId } from '@/app/state/selectors/schools';
-import { rememberLogin } from '@/app/state/stillWanted';
+import { rememberCamera, rememberLogin } from '@/app/state/stillWanted';
 import { alert } from '@/platform/alert';
 import { replyOrNull } from './livestreamAccountReply';
 
@@ -38,6 +39,7 @@ export function fetchLivestreamingAccountList(schoolId: string | null = null): A
     const school = schoolId ?? getSchoolId(state);
     if (!user || !school || connectedToLocalDevice(state)) return;
     const isSameLogin = rememberLogin(getState);
+    const isSameCamera = rememberCamera(getState);
     latestLoad += 1;
     const load = latestLoad;
 
@@ -49,8 +51,11 @@ export function fetchLivestreamingAccountList(schoolId: string | null = null): A
       dispatch(loadAccounts(reply.accounts ?? null));
     } else if (!reply) {
       logError(`Error: ${livestreamFetchAccountsErrorLog(user.userId)}`, FETCH_ACCOUNTS_ERROR_LOG);
-      // Whoever has joined a camera meanwhile can't try again.
-      if (isSameLogin() && !connectedToLocalDevice(getState())) {
+      // If the login has ended, this logs the user out. The alert would stand over the log-in page.
+      if (user.token && isSameLogin()) await LoginApi.loginWithToken(getBaseUrlV2(state), user.token);
+      if (load !== latestLoad) return;
+      // Whoever has joined a camera meanwhile can't try again, and whoever has left this one doesn't want to.
+      if (isSameCamera() && !connectedToLocalDevice(getState())) {
         dispatch(livestreamFetchAccountsErrorAlert(schoolId));
       }
     }

@@ -19,7 +19,7 @@ import { getLogBuilder } from '@/app/state/selectors/recordingForms';
 import { getIsLoggedIn } from '@/app/state/selectors/session';
 import { getTeam } from '@/app/state/selectors/teams';
 import { rememberEditedRecording, rememberLogin } from '@/app/state/stillWanted';
-import { getPublishEventsForInstallation } from './recordingLoadActions';
+import { getPublishEventsForInstallation, outdateRecordingLoads } from './recordingLoadActions';
 import { showSuccess, showUnsaved } from './recordingToasts';
 
 type Callbacks = { onSuccess?: () => void; onError?: () => void };
@@ -67,6 +67,7 @@ export function deleteRecording(onDone: () => void): AsyncAction<Promise<void>> 
     }
     if (!isSameLogin()) return;
 
+    outdateRecordingLoads();
     showSuccess(t('recordingCrud.publishEventDeleted', { publishEventTitle: deletedName }));
     dispatch({ type: DELETE_RECORDING_SUCCESS, payload: { publishEventId } });
     if (isFormOpen()) onDone();
@@ -99,6 +100,7 @@ export function extendRecording(
       if (isSameLogin()) onError?.();
       return;
     }
+    outdateRecordingLoads();
     // The list shows the new end by the time that the user is told.
     if (isSameLogin()) await dispatch(getPublishEventsForInstallation(installationId));
     if (isSameLogin()) onSuccess?.();
@@ -127,6 +129,7 @@ export function stopRecording(
       return;
     }
     if (!isSameLogin()) return;
+    outdateRecordingLoads();
     onSuccess?.();
     await dispatch(getPublishEventsForInstallation(installationId));
   };

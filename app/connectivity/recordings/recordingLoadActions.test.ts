@@ -4,7 +4,10 @@ import { getPublishEvent, getPublishEvents } from '@/app/state/selectors/publish
 import type { Failure } from '@/simulator/failures';
 import { simulateServers } from '@/simulator/simulateServers';
 import type { Recording } from '@/simulator/world/model';
+import { createNewRecording } from './newRecordingActions';
+import { openCamera } from './openCamera.fixture';
 import { getPublishEventsForInstallation } from './recordingLoadActions';
+import { saveNewRecording } from './saveNewRecording';
 
 const simulator = simulateServers();
 
@@ -65,6 +68,26 @@ test('recordings come with their running livestreams and with what overlaps them
   expect(getPublishEvent(session.getState(), 'soccer-final')?.overlappingEvents).toMatchObject([
     { id: 'football' },
   ]);
+});
+
+test('a list that was asked for before a recording was added does not take it away', async () => {
+  const { dispatch, getState } = await openCamera(stadium);
+  const request = globalThis.fetch;
+  const answered = new Promise<void>(resolve => {
+    jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...sent) => {
+      const reply = await request(...sent);
+      resolve();
+      await added;
+      return reply;
+    });
+  });
+  const load = dispatch(getPublishEventsForInstallation(stadium));
+  const added = answered.then(async () => {
+    dispatch(createNewRecording(stadium));
+    await dispatch(saveNewRecording(() => {}));
+  });
+  await load;
+  expect(getPublishEvents(getState(), stadium)).toHaveLength(2);
 });
 
 test('a load whose user logs out ends, and asks nothing as the next one', async () => {

@@ -19,6 +19,14 @@ import { fetchRestreamDetails } from './restreamActions';
 
 const publishEventService = new PublishEventService();
 
+/** How often recordings were changed on this phone. */
+let changeCount = 0;
+
+/** For everyone who has just changed a recording: the lists that are on their way don't know of it. */
+export function outdateRecordingLoads(): void {
+  changeCount += 1;
+}
+
 /**
  * Loads an installation's recordings with their restreams and overlaps, or only one of the recordings. Without
  * an answer, what is stored stays.
@@ -63,6 +71,7 @@ function loadAll(installation: InstallationRecord): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     const { installationId } = installation;
     const isSameLogin = rememberLogin(getState);
+    const changeCountBefore = changeCount;
     dispatch({ type: HARVO_PUBLISH_EVENTS_LOADING, payload: installationId });
     const publishEvents = await publishEventService.getAllPublishEvents(getState(), installationId, {
       includePastEvents: isKivo(installation),
@@ -71,6 +80,8 @@ function loadAll(installation: InstallationRecord): AsyncAction<Promise<void>> {
     if (!isSameLogin()) return;
     await dispatch(loadRestreams(publishEvents));
     if (!isSameLogin()) return;
+    // Whoever sees the recording vanish that they have just added would add it again.
+    if (changeCount !== changeCountBefore) return dispatch(loadAll(installation));
     dispatch({ type: HARVO_PUBLISH_EVENTS_LOADED, payload: { installationId, publishEvents } });
     const publishEventIds = publishEvents.map(({ publishEventId }) => publishEventId);
     await dispatch(loadOverlaps(installationId, publishEventIds));

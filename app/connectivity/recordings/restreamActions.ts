@@ -63,8 +63,8 @@ export function shareRestream(
     } catch (error) {
       logError(getErrorMessage(error), 'shareRestream');
       alert.show({
-        title: 'Unable To Share',
-        message: 'We were unable to share your livestream, please try again.',
+        title: t('alerts.sharingFailed'),
+        message: t('alerts.sharingFailedDetails'),
       });
       return;
     }

@@ -30,6 +30,7 @@ import { getIsEditingRecording, getLogBuilder } from '@/app/state/selectors/reco
 import { getIsLoggedIn } from '@/app/state/selectors/session';
 import { getTeam } from '@/app/state/selectors/teams';
 import { rememberEditedRecording, rememberLogin, rememberNewRecording } from '@/app/state/stillWanted';
+import { outdateRecordingLoads } from './recordingLoadActions';
 import { showMissingOpponent, showSuccess, showSuccessElsewhere, showUnsaved } from './recordingToasts';
 
 const publishEventService = new PublishEventService();
@@ -110,6 +111,7 @@ export function saveNewRecording(onDone: () => void): AsyncAction<Promise<void>>
     }
     if (!isSameLogin()) return;
 
+    outdateRecordingLoads();
     if (installationId === getCurrentInstallationId(getState())) {
       showSuccess(t('recordingCrud.newRecordingCreated'));
     } else {

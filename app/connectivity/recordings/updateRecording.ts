@@ -18,6 +18,7 @@ import { getLogBuilder } from '@/app/state/selectors/recordingForms';
 import { getIsLoggedIn } from '@/app/state/selectors/session';
 import { rememberEditedRecording, rememberLogin } from '@/app/state/stillWanted';
 import { performApiUpdate } from './performApiUpdate';
+import { outdateRecordingLoads } from './recordingLoadActions';
 import { showSuccess, showSuccessElsewhere, showUnsaved } from './recordingToasts';
 
 const { t } = OstrelI18n;
@@ -39,6 +40,7 @@ export function updateRecording(onDone: () => void): AsyncAction<Promise<void>> 
     let updated: PublishEvent;
     try {
       updated = await performApiUpdate(state, recording, changed => {
+        outdateRecordingLoads();
         if (isSameLogin()) dispatch({ type: UPDATE_PUBLISH_EVENT, payload: changed });
       });
     } catch (error) {

@@ -21,6 +21,7 @@ import { TermsType } from '@/app/state/records/TermsAcceptance';
 import type { User } from '@/app/state/records/User';
 import { getBaseUrl, getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
+import { getLastAccountId } from '@/app/state/selectors/livestreamAccounts';
 import { getSchoolId } from '@/app/state/selectors/schools';
 import { getTermsAcceptance } from '@/app/state/selectors/termsAcceptance';
 import { rememberCamera, rememberLogin } from '@/app/state/stillWanted';
@@ -30,6 +31,7 @@ import { os } from '@/platform/os';
 import { settings } from '@/settings';
 import {
   fetchLivestreamingAccountList,
+  updateLastAccount,
   updateLastAccountWithNewAccount,
   whileLoading,
 } from './livestreamAccountActions';
@@ -48,11 +50,12 @@ export function youTubeSignIn(givenSchoolId: string | null = null): AsyncAction<
   return async (dispatch, getState) => {
     const isSameLogin = rememberLogin(getState);
     const isSameCamera = rememberCamera(getState);
+    const isSameScreen = rememberScreen();
     let schoolId = givenSchoolId;
 
     async function signIn() {
       await dispatch(refreshTermsAcceptance(TermsType.LiveStreaming));
-      if (!isSameCamera()) return;
+      if (!isSameCamera() || !isSameScreen()) return;
       schoolId ??= getSchoolId(getState());
       if (!schoolId) throw new Error('Cannot have a null schoolId');
       if (!getTermsAcceptance(getState(), TermsType.LiveStreaming)) {
@@ -74,9 +77,17 @@ export function youTubeSignIn(givenSchoolId: string | null = null): AsyncAction<
       await whileLoading(dispatch, signIn);
     } catch (error) {
       logError(getErrorMessage(error), SIGN_IN_ERROR_LOG_YOUTUBE);
-      if (isSameLogin()) dispatch(youTubeSignInErrorAlert(schoolId));
+      if (isSameLogin() && isSameScreen()) dispatch(youTubeSignInErrorAlert(schoolId));
     }
   };
+}
+
+/** Nothing of the sign-in opens over another screen than that on which it began. */
+function rememberScreen(): () => boolean {
+  const { navigatorRef } = NavigationService;
+  const keyInFront = () => (navigatorRef.isReady() ? navigatorRef.getCurrentRoute()?.key : undefined);
+  const key = keyInFront();
+  return () => keyInFront() === key;
 }
 
 export function displayLiveStreamingTermsAlert(schoolId: string | null = null): AsyncAction {
@@ -89,6 +100,7 @@ export function displayLiveStreamingTermsAlert(schoolId: string | null = null): 
 
     async function accept() {
       const isSameCamera = rememberCamera(getState);
+      const isSameScreen = rememberScreen();
       try {
         await whileLoading(dispatch, () => dispatch(createTermsAcceptance(TermsType.LiveStreaming)));
       } catch (error) {
@@ -97,7 +109,7 @@ export function displayLiveStreamingTermsAlert(schoolId: string | null = null): 
         logError(error.message, SIGN_IN_ERROR_LOG_YOUTUBE);
         return;
       }
-      if (isSameCamera()) await dispatch(youTubeSignIn(schoolId));
+      if (isSameCamera() && isSameScreen()) await dispatch(youTubeSignIn(schoolId));
     }
 
     alert.show({
@@ -199,6 +211,8 @@ function getSignedInUser(getState: GetState): User {
 function welcomeAccount(accountId: string, schoolId: string | null): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     const isSameLogin = rememberLogin(getState);
+    // One that is linked again, perhaps because it could not be used, becomes the new one once more.
+    if (getLastAccountId(getState()) === accountId) dispatch(updateLastAccount(accountId));
     logEvent(Func.Added, Op.LivestreamAccount, { LivestreamAccountId: accountId });
     await dispatch(fetchLivestreamingAccountList(schoolId));
     // While the list loads, screens show nothing else. They must be back to see the account become the new one.

@@ -23,6 +23,10 @@ import { SettingsScreens } from './settingsScreens';
 
 const simulator = simulateServers();
 
+// The pages' ways onto the screen and off it.
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
+afterEach(() => jest.useRealTimers());
+
 /** With the cameras and teams that the cloud knows of the user. */
 async function logIn(userId: string, installationId: string | null, isSysAdmin = false) {
   const session = startSession();
@@ -160,6 +164,28 @@ describe('synced teams', () => {
     act(() => {
       session.dispatch({ type: INSTALLATION_IN_STACK, payload: 'larkmoor-gym' });
     });
+    await leave();
+    await waitFor(() => expect(synced()).toEqual([]));
+  });
+
+  test('are saved when the phone takes the app into the background', async () => {
+    const session = await logIn('1001', 'larkmoor-stadium');
+    showScreen(session, SettingsScreens(), SettingsRoutes.SYNCED_TEAM_SCHEDULES_SETTINGS);
+    fireEvent.press(screen.getByRole('checkbox', { name: 'Varsity Football' }));
+    phone.foreground.state = 'background';
+    await waitFor(() => expect(synced()).toEqual([]));
+  });
+
+  test('show the last choice when the page opens again before it is saved', async () => {
+    const session = await logIn('1001', 'larkmoor-stadium');
+    const openPage = () =>
+      showScreen(session, SettingsScreens(), SettingsRoutes.SYNCED_TEAM_SCHEDULES_SETTINGS);
+    const football = () => screen.getByRole('checkbox', { name: 'Varsity Football' });
+    openPage();
+    fireEvent.press(football());
+    screen.unmount();
+    openPage();
+    expect(football()).not.toBeChecked();
     await leave();
     await waitFor(() => expect(synced()).toEqual([]));
   });

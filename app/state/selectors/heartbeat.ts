@@ -2,7 +2,9 @@ import type { RootState } from '@/app/state/RootState';
 import type { Heartbeat } from '@/app/state/records/Heartbeat';
 import { KivoInstallationCardDisplayState } from '@/app/state/records/KivoInstallationCardDisplayState';
 import { deviceHasRecentlyCheckedHeartbeat } from '@/app/state/rules/heartbeats';
-import { installationIsOnline, installationIsRecording } from './installations';
+import { getStartDate, getStopDate, hasStarted, isRecording } from '@/app/state/rules/publishEvents';
+import { getInstallation, installationIsOnline, installationIsRecording } from './installations';
+import { getPublishEvents } from './publishEvents';
 
 type InstallationId = string | null | undefined;
 
@@ -17,7 +19,17 @@ export function getKivoDisplayState(state: RootState, id: InstallationId): KivoI
     ? heartbeat?.isOnline
     : installationIsOnline(state, id);
   if (!isOnline) return KivoInstallationCardDisplayState.Offline;
-  return installationIsRecording(state, id)
+  return isRecordingNow(state, id)
     ? KivoInstallationCardDisplayState.Recording
     : KivoInstallationCardDisplayState.Online;
+}
+
+/** The list of cameras doesn't reload their reports, so a recording that began or ended after the last one counts more. */
+function isRecordingNow(state: RootState, id: InstallationId): boolean {
+  const reportedAt = Date.parse(getInstallation(state, id)?.latestStatus?.createdAt ?? '');
+  const isNews = (time: Date) => time.getTime() > reportedAt && hasStarted(time);
+  const recordings = getPublishEvents(state, id) ?? [];
+  return recordings.some(recording => isNews(getStartDate(recording)) || isNews(getStopDate(recording)))
+    ? recordings.some(isRecording)
+    : installationIsRecording(state, id);
 }

@@ -28,7 +28,10 @@ const report = (...codes: (typeof portBlocked)[]) => {
 };
 
 const { now } = Date;
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 /** The first answer is still on its way. `arrange` comes before it is asked for. */
 async function openHome({ viewed = Object.values(WalkthroughKey), arrange = () => {} } = {}) {
@@ -158,6 +161,16 @@ describe('the first answer', () => {
     act(() => {
       phone.foreground.state = 'active';
     });
+    expect(await banner('camera-ready')).toBeOnTheScreen();
+    screen.unmount();
+  });
+
+  test('comes by itself once the network is back', async () => {
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+    const { getState } = await openHome({ arrange: () => simulator.fail('offline') });
+    await waitFor(() => expect(getState().error.error).toBeTruthy());
+    simulator.endFailures();
+    await act(() => jest.advanceTimersByTimeAsync(10_000));
     expect(await banner('camera-ready')).toBeOnTheScreen();
     screen.unmount();
   });

@@ -33,6 +33,7 @@ export function useInstallationData(installationId: string, isKnown: boolean, on
   const navigation = useNavigation();
   const isViewActive = useIsViewActive();
   const [isLoaded, setIsLoaded] = useState(false);
+  const [failureCount, setFailureCount] = useState(0);
   const loadUnderWay = useRef<object>(undefined);
 
   function load() {
@@ -54,7 +55,7 @@ export function useInstallationData(installationId: string, isKnown: boolean, on
             setIsLoaded(true);
             onLoaded();
           }),
-        onError: () => end(),
+        onError: () => end(() => setFailureCount(count => count + 1)),
       }),
     );
     dispatch(getPublishEventsForInstallation(installationId));
@@ -89,6 +90,16 @@ export function useInstallationData(installationId: string, isKnown: boolean, on
   useEffect(() => {
     if (isKnown && isViewActive) comeToFront();
   }, [isKnown, isViewActive]);
+
+  const tryAgain = useEffectEvent(() => {
+    if (!isLoaded && !loadUnderWay.current) load();
+  });
+  useEffect(() => {
+    // The polling begins with the first answer. Until then nothing else notices that the network is back.
+    if (failureCount === 0 || !isViewActive) return;
+    const timer = setTimeout(() => tryAgain(), POLLING_INTERVAL_MS);
+    return () => clearTimeout(timer);
+  }, [failureCount, isViewActive]);
 
   useEffect(
     () =>

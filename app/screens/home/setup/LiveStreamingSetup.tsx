@@ -70,17 +70,17 @@ export function LiveStreamingSetup({
   );
 }
 
-/** Hands over each account that is linked from now on. */
+/** Hands over each account that is linked from now on, also one that is linked again. */
 function useLinkedAccount(receive: (account: LivestreamAccount) => void) {
   // An account that was chosen for a recording can turn up with the list that is loaded for a new one.
-  const account = useAppSelector(state => (isLastAccountNew(state) ? getLastAccount(state) : null));
-  const lastAccountId = useAppSelector(getLastAccountId);
-  const knownId = useRef(lastAccountId);
+  const linkedId = useAppSelector(state => (isLastAccountNew(state) ? getLastAccountId(state) : null));
+  const account = useAppSelector(getLastAccount);
+  const knownId = useRef(linkedId);
   const compare = useEffectEvent(() => {
-    if (!account || account.id === knownId.current) return;
-    knownId.current = account.id;
-    receive(account);
+    if (linkedId === knownId.current || (linkedId && !account)) return;
+    knownId.current = linkedId;
+    if (linkedId && account) receive(account);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the account is what this waits for.
-  useEffect(() => compare(), [account?.id]);
+  useEffect(() => compare(), [linkedId, account?.id]);
 }

@@ -71,10 +71,14 @@ export function SlideInfoView({
         )
       }
     >
-      <InfoView {...info} containerStyle={[styles.info, info.containerStyle]} />
+      <InfoView
+        {...info}
+        containerStyle={[Boolean(info.titleImage) && styles.picture, info.containerStyle]}
+      />
       {children}
     </LayoutWithBottomButton>
   );
 }
 
-const styles = StyleSheet.create({ info: { marginTop: SylvoSpace.one } });
+// A title keeps its own distance from the header. On a small phone the longest text needs every line.
+const styles = StyleSheet.create({ picture: { marginTop: SylvoSpace.one } });

@@ -131,6 +131,11 @@ test('each newly linked account is followed by its page, an older one that turns
   expect(screen.getByText('lions channel')).toBeOnTheScreen();
 
   act(() => NavigationService.back());
+  act(() => void session.dispatch(updateLastAccount('lions')));
+  act(() => void session.dispatch(updateLastAccountWithNewAccount('lions')));
+  expect(openScreens()).toEqual(['home', INIT_LIVESTREAMING, INIT_LIVESTREAMING_SUCCESS]);
+
+  act(() => NavigationService.back());
   act(() => void session.dispatch(updateLastAccountWithNewAccount('bears')));
   expect(openScreens()).toEqual(['home', INIT_LIVESTREAMING, INIT_LIVESTREAMING_SETUP_ISSUE]);
   expect(screen.getByText(/There is an issue with your bears channel YouTube account/)).toBeOnTheScreen();

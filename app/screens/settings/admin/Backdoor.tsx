@@ -1,9 +1,11 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppStyles, fontWeight } from '@/app/components/AppStyles';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
+import { Toast } from '@/app/components/Toast';
 import { doBackdoor, loadUserData } from '@/app/connectivity';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
@@ -19,6 +21,7 @@ import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 /** Signs an administrator in as the user whom they help. */
 export function Backdoor() {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const user = useAppSelector(getUser);
   const [userId, setUserId] = useState('');
   const [email, setEmail] = useState('');
@@ -54,6 +57,10 @@ export function Backdoor() {
     setIsRunning(true);
     const onSuccess = () => {
       end(texts.success);
+      // From now on everything is done in the other user's name.
+      if (!navigation.isFocused()) {
+        Toast.show({ text: texts.success, position: 'top', mode: 'success', duration: 0 });
+      }
       // Any earlier it would load what the administrator sees.
       dispatch(loadUserData());
     };
