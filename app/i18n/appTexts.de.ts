@@ -50,7 +50,7 @@ export const appTexts: AppTexts = {
     platformNotImplemented: 'Plattform noch nicht verfügbar',
     broadcast: {
       basketballEvents: 'Basketballtermine',
-      greyloomProductionTruck: 'Greyloom Production Truck',
+      greyloomProductionTruck: 'Übertragungswagen Greyloom',
       broadcast: 'Streaming-Software',
       choosingBroadcast: 'Streaming-Software auswählen',
       default: 'Standard',
@@ -238,7 +238,7 @@ export const appTexts: AppTexts = {
     closeSheetButton: 'Abbrechen',
     deleteEventButton: 'Löschen',
     uploading: 'Wird hochgeladen\u00a0…',
-    percentSign: '%',
+    percentSign: '\u00a0%',
     recordingStoppedPart: ' – Aufnahme beendet',
     recordingStoppedFull: 'Aufnahme beendet',
     recordingExtendedPart: ' – Aufnahme verlängert',
@@ -880,8 +880,8 @@ export const appTexts: AppTexts = {
             label: 'Verbleibende Aufnahmezeit',
             fallbackText: 'Unbekannt',
             units: {
-              hours: 'h',
-              minutes: 'min',
+              hours: '\u00a0h',
+              minutes: '\u00a0min',
             },
           },
           storage: {
@@ -919,11 +919,11 @@ export const appTexts: AppTexts = {
           quality: {
             label: 'Verbindungsqualität',
             value: {
-              strong: 'Stark',
+              strong: 'Gut',
               weak: 'Schwach',
             },
             info: {
-              weak: 'Für Livestreams in hoher Qualität empfehlen wir eine starke Netzwerkverbindung.',
+              weak: 'Für Livestreams in hoher Qualität empfehlen wir eine gute Netzwerkverbindung.',
             },
           },
           wifi: {

@@ -110,8 +110,8 @@ export const appTexts: AppTexts = {
       networkInformation: 'Información de la red',
       publicIP: 'IP pública',
       privateIP: 'IP privada',
-      ethernetMAC: 'Ethernet MAC',
-      wirelessMAC: 'Wi-Fi MAC',
+      ethernetMAC: 'MAC de Ethernet',
+      wirelessMAC: 'MAC de Wi-Fi',
       wifiNetwork: 'Red Wi-Fi',
       notOnWifi: 'Nombre de la red',
       notConnected: 'Sin conexión',
@@ -259,8 +259,8 @@ export const appTexts: AppTexts = {
     needPermissions1: 'Necesitas permiso',
     needPermissions2: 'Para editar este evento, tienen que añadirte al equipo.',
     okay: 'Aceptar',
-    waitForYoutube: 'Esperando a que YouTube active la transmisión en vivo',
-    unableToStream: 'No se puede transmitir',
+    waitForYoutube: 'esperando a que YouTube active la transmisión en vivo',
+    unableToStream: 'no se puede transmitir',
     micMuted: 'Micrófono silenciado',
     overlappingEvents: 'Horarios que coinciden',
     existingEvent: 'Evento existente',
@@ -678,7 +678,7 @@ export const appTexts: AppTexts = {
         'Ve a www.youtube.com para revisar el estado de tu cuenta y resolver el problema.',
       errors: {
         youtubeSetupIssueDescription1: 'Hay un problema con tu cuenta ',
-        youtubeSetupIssueDescription2: ' de YouTube. ',
+        youtubeSetupIssueDescription2: ' en YouTube. ',
         youtubeSetupIssueDescription3: 'Sigue estos pasos para resolverlo.',
         youtubeSetupIssueLearnMoreDescription1:
           'Antes de conectarte, activa la transmisión en vivo y verifica tu cuenta de YouTube.',
@@ -861,8 +861,8 @@ export const appTexts: AppTexts = {
             label: 'Tiempo de grabación restante',
             fallbackText: 'Desconocido',
             units: {
-              hours: 'h',
-              minutes: 'min',
+              hours: '\u00a0h',
+              minutes: '\u00a0min',
             },
           },
           storage: {

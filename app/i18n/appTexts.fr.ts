@@ -90,9 +90,9 @@ export const appTexts: AppTexts = {
     serverConfig: {
       restartApp: 'Fermez complètement l’application et relancez-la pour appliquer vos réglages.',
       set: 'Appliquer',
-      currentURL: 'URL actuelle',
-      cameraWifi: 'Wi-Fi de la caméra',
-      cameraWifiPassword: 'Mot de passe du Wi-Fi de la caméra',
+      currentURL: 'URL actuelle\u00a0',
+      cameraWifi: 'Wi-Fi de la caméra\u00a0',
+      cameraWifiPassword: 'Mot de passe du Wi-Fi de la caméra\u00a0',
       recentlyUsed: 'Utilisées récemment :',
       serverConfig: 'Serveur',
     },

@@ -49,7 +49,7 @@ export const appTexts: AppTexts = {
     platformNotImplemented: 'Piattaforma non ancora disponibile',
     broadcast: {
       basketballEvents: 'Eventi di basket',
-      greyloomProductionTruck: 'Greyloom Production Truck',
+      greyloomProductionTruck: 'Regia mobile Greyloom',
       broadcast: 'Regia',
       choosingBroadcast: 'Scelta del software di regia',
       default: 'Predefinito',
@@ -100,7 +100,7 @@ export const appTexts: AppTexts = {
       crashNative: 'Provoca un crash nativo',
       logUsageToSumo: 'Registra utilizzo su Sumo',
       logErrorToSumo: 'Registra errore su Sumo',
-      sendEntryMessage: 'Invia messaggio di ingresso',
+      sendEntryMessage: 'Invia messaggio di prova',
       resetKivoOnboardingPref: 'Mostra di nuovo l’introduzione a Kivo',
       resetKivoNotificationPref: 'Mostra di nuovo la richiesta di notifiche di Kivo',
       crashAndLog: 'Crash e log',
@@ -258,8 +258,8 @@ export const appTexts: AppTexts = {
     needPermissions1: 'Ti serve l’autorizzazione',
     needPermissions2: 'Per modificare questo evento, fatti aggiungere alla squadra.',
     okay: 'OK',
-    waitForYoutube: 'In attesa che YouTube abiliti la diretta',
-    unableToStream: 'Impossibile trasmettere',
+    waitForYoutube: 'in attesa che YouTube abiliti la diretta',
+    unableToStream: 'impossibile trasmettere',
     micMuted: 'Microfono disattivato',
     overlappingEvents: 'Eventi sovrapposti',
     existingEvent: 'Evento esistente',
@@ -900,11 +900,11 @@ export const appTexts: AppTexts = {
           quality: {
             label: 'Qualità della connessione',
             value: {
-              strong: 'Forte',
-              weak: 'Debole',
+              strong: 'Buona',
+              weak: 'Scarsa',
             },
             info: {
-              weak: 'Per dirette di alta qualità consigliamo una connessione di rete forte.',
+              weak: 'Per dirette di alta qualità consigliamo una buona connessione di rete.',
             },
           },
           wifi: {

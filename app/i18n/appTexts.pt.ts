@@ -49,7 +49,7 @@ export const appTexts: AppTexts = {
     platformNotImplemented: 'Plataforma ainda não disponível',
     broadcast: {
       basketballEvents: 'Eventos de basquetebol',
-      greyloomProductionTruck: 'Greyloom Production Truck',
+      greyloomProductionTruck: 'Carro de exteriores Greyloom',
       broadcast: 'Emissão',
       choosingBroadcast: 'Escolher o software de emissão',
       default: 'Predefinido',
@@ -257,8 +257,8 @@ export const appTexts: AppTexts = {
     needPermissions1: 'Precisa de autorização',
     needPermissions2: 'Para editar este evento, peça para ser adicionado à equipa.',
     okay: 'OK',
-    waitForYoutube: 'À espera que o YouTube ative a transmissão em direto',
-    unableToStream: 'Não é possível transmitir',
+    waitForYoutube: 'à espera que o YouTube ative a transmissão em direto',
+    unableToStream: 'não é possível transmitir',
     micMuted: 'Microfone desativado',
     overlappingEvents: 'Eventos sobrepostos',
     existingEvent: 'Evento existente',
@@ -674,7 +674,7 @@ export const appTexts: AppTexts = {
         'Vá a www.youtube.com para ver o estado da conta e resolver o problema.',
       errors: {
         youtubeSetupIssueDescription1: 'Há um problema com a conta ',
-        youtubeSetupIssueDescription2: ' do YouTube. ',
+        youtubeSetupIssueDescription2: ' no YouTube. ',
         youtubeSetupIssueDescription3: 'Siga os passos abaixo para o resolver.',
         youtubeSetupIssueLearnMoreDescription1:
           'Antes de associar a conta do YouTube, ative a transmissão em direto e valide a conta.',
@@ -892,11 +892,11 @@ export const appTexts: AppTexts = {
           quality: {
             label: 'Qualidade da ligação',
             value: {
-              strong: 'Forte',
+              strong: 'Boa',
               weak: 'Fraca',
             },
             info: {
-              weak: 'Para transmissões em direto de alta qualidade, recomendamos uma ligação de rede forte.',
+              weak: 'Para transmissões em direto de alta qualidade, recomendamos uma boa ligação de rede.',
             },
           },
           wifi: {

@@ -7,7 +7,7 @@ import type { AsyncAction } from '@/app/state/actions';
 import { SET_RESTREAMS } from '@/app/state/actionTypes';
 import { FormattedAttributesBuilder } from '@/app/state/FormattedAttributesBuilder';
 import type { PublishEvent } from '@/app/state/records/PublishEvent';
-import { getOpponentNameMatchup } from '@/app/state/rules/publishEventTexts';
+import { getOpponentNameMatchupInSentence } from '@/app/state/rules/publishEventTexts';
 import { getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
 import { getAuthToken } from '@/app/state/selectors/session';
 import { rememberLogin } from '@/app/state/stillWanted';
@@ -40,7 +40,7 @@ export function generateShareData(
   publishEvent: PublishEvent,
   watchUrl: string,
 ): ShareData {
-  const matchup = getOpponentNameMatchup(installationName, publishEvent);
+  const matchup = getOpponentNameMatchupInSentence(installationName, publishEvent);
   const subject = `${matchup} ${t('recordingCrud.livestreaming')}`;
   const message = `${t('recordingCrud.checkOut')} ${subject} ${t('recordingCrud.nowAt')}`;
   if (os.name === 'ios') return { shareContent: { message, url: watchUrl }, shareOptions: { subject } };

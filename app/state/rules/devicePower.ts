@@ -1,6 +1,9 @@
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { type BatteryStatus, DeviceBatteryState, PowerSource } from '@/app/state/records/BatteryStatus';
 import { round } from './round';
 import { toWholePercent } from './toWholePercent';
+
+const { t } = OstrelI18n;
 
 type MaybeBattery = BatteryStatus | null | undefined;
 
@@ -16,7 +19,8 @@ export const DevicePowerUtilities = {
   },
 
   getBatteryChargePercentage(stateOfCharge: BatteryStatus['stateOfCharge']): string {
-    return isCharge(stateOfCharge) ? `${round(stateOfCharge * 100)}%` : 'invalid';
+    if (!isCharge(stateOfCharge)) return t('cameras.invalidCharge');
+    return `${round(stateOfCharge * 100)}${t('recordingCrud.percentSign')}`;
   },
 
   getDeviceBatteryState(battery: MaybeBattery): DeviceBatteryState {

@@ -3,6 +3,7 @@ import { languagesScript } from '@/platform/languages.web';
 import {
   getHomeName,
   getOpponentNameMatchup,
+  getOpponentNameMatchupInSentence,
   getPrettyDate,
   getPrettyRecordingTime,
 } from './publishEventTexts';
@@ -49,17 +50,19 @@ describe('in the language of the app', () => {
   afterEach(() => preferLanguage('en-US'));
 
   test.each([
-    ['de-DE', 'Donnerstag, 7. März', '19:00 - 21:00', 'bei Westfield'],
-    ['es-MX', 'Jueves, 7 de marzo', '19:00 - 21:00', 'en casa de Westfield'],
+    ['de-DE', 'Donnerstag, 7. März', '19:00 - 21:00', 'Bei Westfield', 'bei Westfield'],
+    ['es-MX', 'Jueves, 7 de marzo', '19:00 - 21:00', 'En casa de Westfield', 'en casa de Westfield'],
     // Austrian phones show the framework's texts in German, but the app's in English.
-    ['de-AT', 'Thursday, March 7', '7:00 - 9:00 p.m.', '@ Westfield'],
-  ])('%s: %s, %s, %s', (language, day, time, opponent) => {
+    ['de-AT', 'Thursday, March 7', '7:00 - 9:00 p.m.', '@ Westfield', '@ Westfield'],
+  ])('%s: %s, %s, %s, in a sentence %s', (language, day, time, opponent, opponentInSentence) => {
     preferLanguage(language);
+    const game = { opponentName: 'Westfield', isHome: false };
     expect([
       getPrettyDate(at(12)),
       getPrettyRecordingTime(at(19), at(21), false),
-      getOpponentNameMatchup('Stadium', { game: { opponentName: 'Westfield', isHome: false } }),
-    ]).toEqual([day, time, opponent]);
+      getOpponentNameMatchup('Stadium', { game }),
+      getOpponentNameMatchupInSentence('Stadium', { game }),
+    ]).toEqual([day, time, opponent, opponentInSentence]);
   });
 });
 

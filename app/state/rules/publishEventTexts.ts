@@ -22,6 +22,17 @@ export function getOpponentNameMatchup(
   return publishEventName || opponentWithLocation(game) || t('recordings.ofCamera', { name: fallbackLabel });
 }
 
+/** The same in the middle of a sentence: "… your game vs Central?" */
+export function getOpponentNameMatchupInSentence(
+  fallbackLabel: string,
+  publishEvent: Pick<PublishEvent, 'game' | 'publishEventName'>,
+): string {
+  const name = getOpponentNameMatchup(fallbackLabel, publishEvent);
+  // A name that the user gave keeps its capital.
+  if (publishEvent.publishEventName || !publishEvent.game?.opponentName) return name;
+  return name.replace(/^./, first => first.toLowerCase());
+}
+
 /** Empty without an opponent. */
 export function getOpponentNameWithLocation({ game }: Pick<PublishEvent, 'game'>): string {
   return opponentWithLocation(game);

@@ -8,7 +8,10 @@ import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import type { RootState } from '@/app/state/RootState';
 import type { PublishEvent } from '@/app/state/records/PublishEvent';
 import { getIsGame } from '@/app/state/rules/publishEvents';
-import { getOpponentNameMatchup, getOpponentNameWithLocation } from '@/app/state/rules/publishEventTexts';
+import {
+  getOpponentNameMatchupInSentence,
+  getOpponentNameWithLocation,
+} from '@/app/state/rules/publishEventTexts';
 import { getInstallation } from '@/app/state/selectors/installations';
 import { alert } from '@/platform/alert';
 
@@ -77,7 +80,7 @@ export function useRecordingControls(
 
   function askToStop() {
     setIsBusy(true);
-    const matchup = getOpponentNameMatchup(installationName, publishEvent);
+    const matchup = getOpponentNameMatchupInSentence(installationName, publishEvent);
     alert.show({
       title: t('recordingCrud.stopRecordingAlert'),
       message: isGame
