@@ -1,10 +1,16 @@
-import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useImperativeHandle } from 'react';
+import { useVideoPlayer, type VideoPlayerStatus, VideoView } from 'expo-video';
+import { useEffect, useEffectEvent, useImperativeHandle } from 'react';
 import type { VideoProps } from './video.types';
 
 /** A moving picture without controls, as large as its style says. */
-export function Video({ ref, address, isPlaying, isLooping = false, volume = 1, style }: VideoProps) {
+export function Video({ ref, address, isPlaying, isLooping = false, volume = 1, onWait, style }: VideoProps) {
   const player = useVideoPlayer(address);
+  const tellWaiting = useEffectEvent((status: VideoPlayerStatus) => onWait?.(status === 'loading'));
+  useEffect(() => {
+    tellWaiting(player.status);
+    const subscription = player.addListener('statusChange', ({ status }) => tellWaiting(status));
+    return () => subscription.remove();
+  }, [player]);
   useEffect(() => {
     player.volume = volume;
     player.muted = volume === 0;

@@ -16,5 +16,7 @@ export type VideoProps = {
   isLooping?: boolean;
   /** From 0 to 1. It sounds although the phone is set to silent. At 0 other apps may go on with their music. */
   volume?: number;
+  /** While there is nothing to play yet. */
+  onWait?: (isWaiting: boolean) => void;
   style?: StyleProp<ViewStyle>;
 };

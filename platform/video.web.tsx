@@ -7,7 +7,7 @@ export function Video(props: VideoProps) {
   return <Film key={props.address} {...props} />;
 }
 
-function Film({ ref, address, isPlaying, isLooping, volume = 1, style }: VideoProps) {
+function Film({ ref, address, isPlaying, isLooping, volume = 1, onWait, style }: VideoProps) {
   const video = useRef<HTMLVideoElement>(null);
   useEffect(() => {
     if (video.current) video.current.volume = volume;
@@ -36,6 +36,10 @@ function Film({ ref, address, isPlaying, isLooping, volume = 1, style }: VideoPr
         loop={isLooping}
         muted={volume === 0}
         playsInline
+        onLoadStart={() => onWait?.(true)}
+        onWaiting={() => onWait?.(true)}
+        onCanPlay={() => onWait?.(false)}
+        onError={() => onWait?.(false)}
         style={{ width: '100%', height: '100%', objectFit: 'contain' }}
       />
     </View>

@@ -18,6 +18,7 @@ import { IconPause } from '@/sylvo/components/icons/media/IconPause';
 import { IconPlay } from '@/sylvo/components/icons/media/IconPlay';
 import { IconReplay } from '@/sylvo/components/icons/media/IconReplay';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
+import Spinner from '@/sylvo/components/spinner/Spinner.component';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 
 type VideoPlayerProps = WithNavigation & {
@@ -46,6 +47,7 @@ export function VideoPlayer({
     setLastPaused(paused);
     setIsPaused(paused);
   }
+  const [isWaiting, setIsWaiting] = useState(false);
   const overlay = useOverlay();
 
   const video = useRef<VideoHandle>(null);
@@ -76,9 +78,15 @@ export function VideoPlayer({
         address={typeof source === 'string' ? source : source.uri}
         isPlaying={!isPaused && !isInBackground}
         volume={muted ? 0 : 1}
+        onWait={setIsWaiting}
         style={[styles.video, style]}
       />
       <EnvironmentProvider envOverride="dark">
+        {isWaiting && !isPaused && !overlay.isShown && (
+          <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.center]}>
+            <Spinner size="medium" />
+          </View>
+        )}
         <View style={[StyleSheet.absoluteFill, styles.center]}>
           <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: overlay.opacity }]} />
           <TouchableOpacity

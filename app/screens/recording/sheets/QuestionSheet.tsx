@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { fontWeight } from '@/app/components/AppStyles';
 import { BottomSheet } from '@/app/components/sheet/BottomSheet';
@@ -21,20 +21,28 @@ type QuestionSheetProps = Omit<ComponentProps<typeof BottomSheet>, 'canLeaveByPr
 
 /** Asks before something is done to a recording. However much there is to tell, the answers stay in view. */
 export function QuestionSheet({ title, titleTestID, answers, children, ...sheet }: QuestionSheetProps) {
+  const content = useRef<ScrollView>(null);
   return (
     <BottomSheet {...sheet}>
       <Text alignment="center" accessibilityRole="header" testID={titleTestID} style={styles.title}>
         {title}
       </Text>
       <View style={styles.separator} />
-      <ScrollView bounces={false} style={styles.content}>
+      <ScrollView
+        ref={content}
+        bounces={false}
+        // What a deletion takes with it may stand below the fold. iOS can show its bar for a moment only.
+        persistentScrollbar
+        onContentSizeChange={() => content.current?.flashScrollIndicators()}
+        style={styles.content}
+      >
         {children}
       </ScrollView>
       <View style={styles.separator} />
       <View style={styles.answers}>
         {answers.map(({ testID, ...button }) => (
           <View key={button.text} testID={testID} style={styles.answer}>
-            <Button size="medium" {...button} />
+            <Button size="medium" {...button} style={styles.button} />
           </View>
         ))}
       </View>
@@ -48,4 +56,6 @@ const styles = StyleSheet.create({
   content: { flex: 1 },
   answers: { flexDirection: 'row', justifyContent: 'space-between', padding: SylvoSpace.one },
   answer: { width: '45%' },
+  // As high as its neighbour, whose text may take two lines.
+  button: { flexGrow: 1 },
 });
