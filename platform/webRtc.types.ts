@@ -4,7 +4,6 @@ export type VideoStream = { readonly id: string; getTracks(): { stop(): void }[]
 export type IceServer = { urls: string[]; username?: string; credential?: string };
 
 export type SessionDescription = { type: string | null; sdp?: string };
-export type SessionAnswer = { type: 'answer'; sdp: string };
 export type IceCandidate = { candidate?: string; sdpMid?: string | null; sdpMLineIndex?: number | null };
 
 /** What a viewer needs of the standard class of this name. */
@@ -17,7 +16,7 @@ export type PeerConnection = {
   addTransceiver(kind: 'video', options: { direction: 'recvonly' }): unknown;
   /** Makes the offer too. */
   setLocalDescription(): Promise<void>;
-  setRemoteDescription(answer: SessionAnswer): Promise<void>;
+  setRemoteDescription(answer: { type: 'answer'; sdp: string }): Promise<void>;
   addIceCandidate(candidate: IceCandidate): Promise<void>;
   getReceivers(): { readonly track: object | null; getStats(): Promise<Statistics> }[];
   close(): void;

@@ -27,8 +27,7 @@ const exceptions = [
 
 /** Development and tests may look at everything, and nothing of the app knows them. */
 const isOutside = file =>
-  /^(simulator|e2e|scripts|plugins|__mocks__)\/|\.(test|fixture|bench)\.tsx?$/.test(file) ||
-  !file.includes('/');
+  /^(simulator|e2e|scripts|plugins)\/|\.(test|fixture|bench)\.tsx?$/.test(file) || !file.includes('/');
 
 const layerOf = module => layers.findIndex(layer => module === layer || module.startsWith(`${layer}/`));
 

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { connectionToLocalDeviceFailed } from '@/app/connectivity/camera/connectionActions';
+import { setInstallationInStack } from '@/app/connectivity/installation/installationActions';
 import { heartbeatSagaWatcher } from '@/app/connectivity/loops/heartbeatLoop';
 import { HeartbeatService } from '@/app/services/device/heartbeat/HeartbeatService';
 import { startSession } from '@/app/start/session.fixture';
@@ -44,6 +45,11 @@ test('a screen watches the heartbeat while it wants to and the phone is off the 
     session.dispatch(connectionToLocalDeviceFailed());
   };
   expect(await heartbeatsAfter(leaveCamera)).toBe(3);
+  const openOther = () => {
+    session.dispatch(setInstallationInStack('quillhaven-kivo'));
+  };
+  expect(await heartbeatsAfter(openOther)).toBe(3);
+  expect(fetchHeartbeat.mock.calls.map(([, id]) => id)).toEqual(Array(3).fill('quillhaven-kivo'));
   expect(await heartbeatsAfter(screen.unmount)).toBe(0);
   loop.cancel();
 });

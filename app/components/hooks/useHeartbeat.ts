@@ -1,5 +1,6 @@
 import { startPollingInstallationHeartbeat, stopPollingInstallationHeartbeat } from '@/app/connectivity';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
+import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { useAppSelector } from './useAppSelector';
 import { usePolling } from './usePolling';
 
@@ -9,9 +10,12 @@ import { usePolling } from './usePolling';
  */
 export function useHeartbeat(enabled = true, fallbackToWifi = true): void {
   const isOnCameraWifi = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
+  const installationId = useAppSelector(getCurrentInstallationId);
+  // The loop stays with the camera that it began with, so another one needs new subscribers.
+  const nameOf = (id: string) => `${id} ${installationId}`;
   usePolling(
-    id => startPollingInstallationHeartbeat(id, fallbackToWifi),
-    stopPollingInstallationHeartbeat,
+    id => startPollingInstallationHeartbeat(nameOf(id), fallbackToWifi),
+    id => stopPollingInstallationHeartbeat(nameOf(id)),
     enabled && !isOnCameraWifi,
   );
 }

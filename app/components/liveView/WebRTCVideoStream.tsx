@@ -23,8 +23,7 @@ type WebRTCVideoStreamProps = {
   testID?: string;
 };
 
-/** Of the width. */
-const VIDEO_SHARE = 0.35;
+const VIDEO_SHARE_OF_WIDTH = 0.35;
 
 const noView: LiveView = { status: WebRTCVideoStreamState.UNINITIALIZED, isInterrupted: false };
 
@@ -36,7 +35,7 @@ export function WebRTCVideoStream(props: WebRTCVideoStreamProps) {
   const { status, isInterrupted, left, right } = useLiveView(props);
   const { width } = useWindowDimensions();
   // All the height of a tablet would leave only the middle of each picture, without the corners of the pitch.
-  const video = [styles.video, { maxHeight: width * VIDEO_SHARE }];
+  const video = [styles.video, { maxHeight: width * VIDEO_SHARE_OF_WIDTH }];
 
   const wait = (
     <View style={[StyleSheet.absoluteFill, AppStyles.centerContent, styles.wait]}>
@@ -108,6 +107,6 @@ const statusTexts = {
 const styles = StyleSheet.create({
   wait: { backgroundColor: ColorsDark.bgLevel0 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  video: { width: `${VIDEO_SHARE * 100}%`, height: '100%', overflow: 'hidden' },
+  video: { width: `${VIDEO_SHARE_OF_WIDTH * 100}%`, height: '100%', overflow: 'hidden' },
   gap: { width: '2%' },
 });

@@ -48,7 +48,7 @@ const sideOfStream: Record<string, 'left' | 'right' | undefined> = {
   image1VideoStream: 'right',
 };
 
-/** By session. A camera that is told to stop and to start at the same time may take the two in the wrong order. */
+/** By session. A camera that is called before it was told to stop would cut the new call off. */
 const endings = new Map<string, Promise<void>>();
 
 /** Has a portable camera send what its sensors see. Gives the function that ends it. */

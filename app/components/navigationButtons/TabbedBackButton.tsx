@@ -1,9 +1,9 @@
-import { StackActions, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
+import { useBackKey } from '@/app/components/hooks/useBackKey';
 import { leaveCamera, loadUserData } from '@/app/connectivity';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
-import { backKey } from '@/platform/backKey';
 import { type Environment, EnvironmentProvider } from '@/sylvo/components/theme/theme';
 import { BackButton } from './BackButton';
 
@@ -34,12 +34,7 @@ export function TabbedBackButton({ envOverride, onBackPress }: TabbedBackButtonP
   }
 
   // Only in front: the screens that open above this one have their own way back.
-  useFocusEffect(() =>
-    backKey.subscribe(() => {
-      goBack();
-      return true;
-    }),
-  );
+  useBackKey(goBack);
 
   return (
     <EnvironmentProvider envOverride={envOverride}>

@@ -133,6 +133,35 @@ describe('a join that fails', () => {
   });
 });
 
+test('whoever closes the help has time to leave before the next join', async () => {
+  const { navigatorRef } = NavigationService;
+  let shown = 'tabbed_installation/home';
+  const isReady = jest.spyOn(navigatorRef, 'isReady').mockReturnValue(true);
+  const getRootState = jest.spyOn(navigatorRef, 'getRootState').mockImplementation(() => ({
+    key: 'stack',
+    type: 'stack',
+    stale: false,
+    index: 0,
+    routeNames: [shown],
+    routes: [{ key: shown, name: shown }],
+  }));
+  navigation.navigate.mockImplementation(route => {
+    shown = route;
+  });
+  phone.wifi.nextJoins = ['failed', 'failed'];
+  session.dispatch(start('connecting screen'));
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(navigation.navigate).toHaveBeenCalledTimes(1);
+
+  shown = 'tabbed_installation/home';
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(navigation.navigate).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(navigation.navigate).toHaveBeenCalledTimes(2);
+  isReady.mockRestore();
+  getRootState.mockRestore();
+});
+
 test.each([
   ['joined', { type: LOGOUT }],
   ['dismissed', setInstallationOutOfStack(installationId)],

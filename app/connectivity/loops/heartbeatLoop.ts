@@ -29,6 +29,8 @@ type HeartbeatSettings = {
 };
 
 const intervalMs = 4000;
+/** Time to leave the camera, or to look at its home, for who has closed the help. */
+const restMs = 30_000;
 const diagnostics = FlowDiagnosticsFactory.get(Op.ConnectingToCamera, 'HeartbeatSaga');
 
 /** Watches whether the current camera reaches the cloud, and joins its own Wi-Fi when it doesn't. */
@@ -46,17 +48,22 @@ export function* heartbeatSagaWorker(settings: Readonly<HeartbeatSettings>): Sag
   const isSameCamera: () => boolean = yield put(rememberCameraInLoop());
   let joins = 0;
   let hasFailed = false;
+  let restsUntil = 0;
+  // Each join may ask the person something: once is enough for who reads the help or fills in a form.
+  const restWhileDisturbing = () => {
+    if (hasFailed && isHomeCovered()) restsUntil = Date.now() + restMs;
+  };
   while (true) {
     try {
       const heartbeat: Heartbeat | null = yield putResolve(getLatestHeartbeat(installationId));
       const isOffline = deviceHasHeartbeat(heartbeat) && heartbeat?.isOnline === false;
       const mayJoin = settings.fallbackToWifi && isSameCamera() && !isInIosBackground();
       hasFailed &&= isOffline;
-      // Each join may ask the person something: once is enough for who reads the help or fills in a form.
-      const isDisturbing = hasFailed && isHomeCovered();
-      if (isOffline && mayJoin && !isDisturbing) {
+      restWhileDisturbing();
+      if (isOffline && mayJoin && Date.now() >= restsUntil) {
         joins += 1;
         hasFailed = yield putResolve(fallBackToWifi(installationId));
+        restWhileDisturbing();
       }
     } catch (error) {
       if (__DEV__) console.error(`Error polling for installation heartbeat. Error=${String(error)}`);

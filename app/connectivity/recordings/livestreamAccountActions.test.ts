@@ -109,15 +109,6 @@ test('whoever has left the camera hears nothing of a list that does not come', a
   expect(openAlerts()).toEqual([]);
 });
 
-test('whoever is logged out by the refusal hears nothing of accounts', async () => {
-  const session = startAsAdministrator();
-  simulator.fail(401);
-  session.dispatch(fetchLivestreamingAccountList());
-  await settle();
-  expect(session.getState().auth.user).toBeNull();
-  expect(openAlerts()).toEqual([]);
-});
-
 describe('linking an account on an iPhone', () => {
   test('asks for the terms, and links it to the school that it began with', async () => {
     const session = startAsAdministrator();

@@ -1,7 +1,6 @@
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { logError } from '@/app/logging/logging';
 import { fetchStoredAccountsForUser } from '@/app/services/api/fetchStoredAccountsForUser';
-import { LoginApi } from '@/app/services/api/LoginApi';
 import {
   FETCH_ACCOUNT_STATUS_ERROR_LOG,
   FETCH_ACCOUNTS_ERROR_LOG,
@@ -51,9 +50,6 @@ export function fetchLivestreamingAccountList(schoolId: string | null = null): A
       dispatch(loadAccounts(reply.accounts ?? null));
     } else if (!reply) {
       logError(`Error: ${livestreamFetchAccountsErrorLog(user.userId)}`, FETCH_ACCOUNTS_ERROR_LOG);
-      // If the login has ended, this logs the user out. The alert would stand over the log-in page.
-      if (user.token && isSameLogin()) await LoginApi.loginWithToken(getBaseUrlV2(state), user.token);
-      if (load !== latestLoad) return;
       // Whoever has joined a camera meanwhile can't try again, and whoever has left this one doesn't want to.
       if (isSameCamera() && !connectedToLocalDevice(getState())) {
         dispatch(livestreamFetchAccountsErrorAlert(schoolId));

@@ -25,6 +25,7 @@ import { getInstallationIdFromState } from '@/app/state/selectors/currentInstall
 import { getDefaultSportsForInstallation, getInstallation } from '@/app/state/selectors/installations';
 import { getIsLoggedIn } from '@/app/state/selectors/session';
 import { getUserTeamsForInstallation } from '@/app/state/selectors/teams';
+import { rememberLogin } from '@/app/state/stillWanted';
 import { foreground } from '@/platform/foreground';
 import type { ForegroundState } from '@/platform/foreground.types';
 import { SettingsTemplate } from './list/SettingsTemplate';
@@ -32,7 +33,7 @@ import { SettingsTemplate } from './list/SettingsTemplate';
 type Choices = Readonly<Record<string, boolean>>;
 
 /** By installation, until the cloud has answered. Who comes back before finds them, and sends no older ones. */
-const choicesBeingSaved = new Map<string, Choices>();
+const choicesBeingSaved = new Map<string, { choices: Choices; isSameLogin: () => boolean }>();
 
 /** Which teams' scheduled games a fixed camera records by itself. The choice is saved when the page closes. */
 export function SyncedTeamSchedules() {
@@ -46,7 +47,10 @@ export function SyncedTeamSchedules() {
     ({ sportId }) => sportId && sports.includes(sportId),
   );
   /** Only what the user has changed: teams may still be loading. */
-  const [choices, setChoices] = useState<Choices>(() => choicesBeingSaved.get(installationId ?? '') ?? {});
+  const [choices, setChoices] = useState<Choices>(() => {
+    const saved = choicesBeingSaved.get(installationId ?? '');
+    return saved?.isSameLogin() ? saved.choices : {};
+  });
   const selectedMap = Object.fromEntries(
     teams.map(({ teamId }) => [
       teamId,
@@ -113,7 +117,8 @@ function saveSyncedTeams(installation: InstallationRecord, selectedMap: Choices)
       .addAttributes({ AddedTeams: added, RemovedTeams: removed });
     logEvent(Func.Submitted, Op.SelectTeams, attributes.format());
     const { installationId } = installation;
-    choicesBeingSaved.set(installationId, selectedMap);
+    const saved = { choices: selectedMap, isSameLogin: rememberLogin(getState) };
+    choicesBeingSaved.set(installationId, saved);
     await dispatch(
       updateSyncedTeamSchedulesOnInstallation(installationId, added, removed, {
         onError: () =>
@@ -125,7 +130,7 @@ function saveSyncedTeams(installation: InstallationRecord, selectedMap: Choices)
           }),
       }),
     );
-    if (choicesBeingSaved.get(installationId) === selectedMap) choicesBeingSaved.delete(installationId);
+    if (choicesBeingSaved.get(installationId) === saved) choicesBeingSaved.delete(installationId);
   };
 }
 

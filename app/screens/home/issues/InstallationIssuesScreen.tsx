@@ -1,5 +1,4 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppStyles } from '@/app/components/AppStyles';
@@ -10,6 +9,7 @@ import {
   HeaderTitleType,
 } from '@/app/components/header/CreateHeader';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
+import { useBackKey } from '@/app/components/hooks/useBackKey';
 import { OrientationPreference } from '@/app/components/screen/OrientationPreference';
 import { OstrelStatusBar } from '@/app/components/screen/OstrelStatusBar';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
@@ -23,7 +23,6 @@ import type { InstallationIssuesRoutes } from '@/app/state/navigation/routes';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import { doesInstallationHaveErrors, doesInstallationHaveWarnings } from '@/app/state/rules/statusCodes';
 import { getInstallation, installationIsOnline } from '@/app/state/selectors/installations';
-import { backKey } from '@/platform/backKey';
 import { ColorsLight } from '@/sylvo/components/colors/palettes';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 import { NetworkIssues } from './NetworkIssues';
@@ -60,12 +59,7 @@ export const InstallationIssuesScreenOptions = ({ route }: IssuesProps) =>
 function Issues({ installationId, onBack }: IssuesProps['route']['params']) {
   const installation = useAppSelector(state => getInstallation(state, installationId));
   useOnTurn(useHasIssues(installationId), false, () => onBack?.());
-  useFocusEffect(() =>
-    backKey.subscribe(() => {
-      onBack?.();
-      return true;
-    }),
-  );
+  useBackKey(() => onBack?.());
 
   return (
     <EnvironmentProvider envOverride="light">

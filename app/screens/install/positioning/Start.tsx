@@ -1,6 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
+import { useBackKey } from '@/app/components/hooks/useBackKey';
 import { useGoOn } from '@/app/components/hooks/useGoOn';
 import { LayoutWithBottomButton } from '@/app/components/layout/LayoutWithBottomButton';
 import { JourneyComponentValidator } from '@/app/components/screen/JourneyComponentValidator';
@@ -17,7 +16,6 @@ import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { openRoute } from '@/app/state/navigation/openRoute';
 import { InstallationInstallRoutes } from '@/app/state/navigation/routes';
 import { getIsKivoInstallation, getIsOutdoorInstallation } from '@/app/state/selectors/currentInstallation';
-import { backKey } from '@/platform/backKey';
 import Button from '@/sylvo/components/button/Button.component';
 import Headline from '@/sylvo/components/text/Headline.component';
 import Text from '@/sylvo/components/text/Text.component';
@@ -42,7 +40,6 @@ export function Start({
   navigation,
 }: ScreenProps<typeof InstallationInstallRoutes.INSTALL_CAMERA_POSITIONING_START>) {
   const goOn = useGoOn();
-  const isFocused = useIsFocused();
   const isOutdoor = useAppSelector(getIsOutdoorInstallation);
   const isPortable = useAppSelector(getIsKivoInstallation);
   const texts = useI18n({
@@ -54,14 +51,10 @@ export function Start({
   });
 
   // The phone's own way back leads past the connection check, which would only begin again.
-  const goBack = useEffectEvent(() => {
+  useBackKey(() => {
     NavigationService.navigationStartedAndLogDismissEvent(step);
     openRoute(navigation, InstallationInstallRoutes.INSTALL_CONNECT_WIFI);
-    return true;
   });
-  useEffect(() => {
-    if (isFocused) return backKey.subscribe(() => goBack());
-  }, [isFocused]);
 
   return (
     <JourneyComponentValidator componentJourneyProps={step}>

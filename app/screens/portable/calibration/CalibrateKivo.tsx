@@ -36,6 +36,7 @@ import { PlottingTutorial, usePlottingTutorial } from './PlottingTutorial';
 import { PointPlottingTitle } from './PointPlottingTitle';
 import { Calibrator, type CalibratorHandle } from './plotter/Calibrator';
 import { SetupContext, SetupStepType } from './SetupContext';
+import { useStepTime } from './useStepTime';
 
 function Screen({
   navigation,
@@ -120,7 +121,7 @@ function Screen({
     goOn(step);
   }
 
-  useFocusEffect(measureTime);
+  useStepTime(SetupStepType.CalibrateKivo);
   useFocusEffect(() => {
     const title = titleOfCorner(queue[activeIndex] ?? queue[0]);
     navigation.setOptions(
@@ -183,11 +184,6 @@ const headerOf = ({ onBackPress, onNextPress, ...title }: HeaderProps) => ({
   headerLeft: () => <TabbedBackButton envOverride="dark" onBackPress={onBackPress} />,
   headerRight: () => <CalibrationNextButton envOverride="dark" onNextPress={onNextPress} />,
 });
-
-function measureTime() {
-  SetupContext.begin(SetupStepType.CalibrateKivo);
-  return () => SetupContext.end(SetupStepType.CalibrateKivo);
-}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, width: '100%', backgroundColor: ColorsDark.bgLevel0 },

@@ -1,9 +1,9 @@
 import { useHeaderHeight } from '@react-navigation/elements';
-import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppStyles } from '@/app/components/AppStyles';
 import { CreateHeader, HeaderLeftType, HeaderTitleType } from '@/app/components/header/CreateHeader';
+import { useBackKey } from '@/app/components/hooks/useBackKey';
 import { useGoOn } from '@/app/components/hooks/useGoOn';
 import { JourneyComponentValidator } from '@/app/components/screen/JourneyComponentValidator';
 import { OrientationPreference } from '@/app/components/screen/OrientationPreference';
@@ -15,14 +15,14 @@ import { Op } from '@/app/logging/Op';
 import type { JourneyStepProps } from '@/app/state/navigation/JourneyStepProps';
 import { openRoute } from '@/app/state/navigation/openRoute';
 import { InstallationInstallRoutes } from '@/app/state/navigation/routes';
-import { backKey } from '@/platform/backKey';
 import Button from '@/sylvo/components/button/Button.component';
 import { ColorsDark } from '@/sylvo/components/colors/palettes';
 import { IconCritical } from '@/sylvo/components/icons/utility/IconCritical';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 import Subhead from '@/sylvo/components/text/Subhead.component';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
-import { SetupContext, SetupStepType } from './SetupContext';
+import { SetupStepType } from './SetupContext';
+import { useStepTime } from './useStepTime';
 
 const { INSTALL_CAMERA_CALIBRATION_KIVO: PLOTTING } = InstallationInstallRoutes;
 
@@ -38,14 +38,9 @@ function Screen({
   const goOn = useGoOn();
   const marginTop = useHeaderHeight();
   const texts = useI18n({ message: 'calibration.failed.message', retry: 'calibration.failed.button' });
-  useFocusEffect(measureTime);
+  useStepTime(SetupStepType.CalibrationFailed);
   // The page below only waits for a calibration that is over.
-  useFocusEffect(() =>
-    backKey.subscribe(() => {
-      openRoute(navigation, PLOTTING);
-      return true;
-    }),
-  );
+  useBackKey(() => openRoute(navigation, PLOTTING));
 
   return (
     <JourneyComponentValidator componentJourneyProps={step}>
@@ -84,11 +79,6 @@ export const CalibrationFailedOptions = () => ({
   gestureEnabled: false,
   gestureResponseDistance: -1,
 });
-
-function measureTime() {
-  SetupContext.begin(SetupStepType.CalibrationFailed);
-  return () => SetupContext.end(SetupStepType.CalibrationFailed);
-}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ColorsDark.baseBlack },

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
@@ -32,6 +31,7 @@ import Subhead from '@/sylvo/components/text/Subhead.component';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 import { SetupContext, SetupStepType } from './SetupContext';
 import { useCalibrationOutcome } from './useCalibrationOutcome';
+import { useStepTime } from './useStepTime';
 
 const EXPECTED_SECONDS = 50;
 const ALMOST_FINISHED_AFTER_MS = 20_000;
@@ -61,7 +61,7 @@ function Screen() {
 
   usePolling(startPollingCameraStatus, stopPollingCameraStatus, outcome === null);
   useTimeout(() => setIsAlmostFinished(true), ALMOST_FINISHED_AFTER_MS);
-  useFocusEffect(measureTime);
+  useStepTime(SetupStepType.CalibrationInProgress);
   // A screen that lies above, such as one that a notification opened, isn't taken away.
   useEffect(() => {
     if (outcome && isViewActive) leave(outcome);
@@ -119,11 +119,6 @@ function useLeave() {
     NavigationService.navigationStartedAndLogDismissEvent(successStep);
     navigateToInstallation(installation, { resetStack: true });
   };
-}
-
-function measureTime() {
-  SetupContext.begin(SetupStepType.CalibrationInProgress);
-  return () => SetupContext.end(SetupStepType.CalibrationInProgress);
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -24,7 +23,6 @@ import {
   startWebRtcViewerSession,
   stopPollingCameraStatus,
 } from '@/app/connectivity';
-import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
 import { Op } from '@/app/logging/Op';
 import {
@@ -44,12 +42,12 @@ import { keepAwake } from '@/platform/keepAwake';
 import Button from '@/sylvo/components/button/Button.component';
 import { ColorsDark } from '@/sylvo/components/colors/palettes';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
-import Spinner from '@/sylvo/components/spinner/Spinner.component';
 import Text from '@/sylvo/components/text/Text.component';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 import { ChooseConnectionFlowPrompt } from './ChooseConnectionFlowPrompt';
 import { SetupContext, SetupStepType } from './SetupContext';
 import { usePointDetection } from './usePointDetection';
+import { useStepTime } from './useStepTime';
 
 const SLOW_DETECTION_MS = 30_000;
 const SESSION = WebRtcViewerSessionKey.VerifyKivoAngle;
@@ -138,7 +136,7 @@ export const VerifyKivoAngle = withNavigationEvents(() => {
     return () => close();
   }, []);
 
-  useFocusEffect(measureTime);
+  useStepTime(SetupStepType.VerifyAngle);
   useEffect(() => {
     if (!isViewActive) return;
     // The pictures load anew, also after the app was in the background.
@@ -232,11 +230,6 @@ export const VerifyKivoAngleOptions = () => ({
   gestureResponseDistance: -1,
 });
 
-function measureTime() {
-  SetupContext.begin(SetupStepType.VerifyAngle);
-  return () => SetupContext.end(SetupStepType.VerifyAngle);
-}
-
 /** What the camera itself shows while the phone is on its Wi-Fi. */
 function StillPreview({ onLoad }: { onLoad: () => void }) {
   const left = useAppSelector(state => getStaticJPGImageUrl(state, PositionType.Left2Sensor));
@@ -251,23 +244,14 @@ function StillPreview({ onLoad }: { onLoad: () => void }) {
       style={[StyleSheet.absoluteFill, AppStyles.centerContent]}
       onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
     >
-      {left && right ? (
-        <DualLiveUpdatingPreview
-          testID="dualLiveUpdatingPreview"
-          leftSourceUrl={left}
-          rightSourceUrl={right}
-          dimensionsStyle={{ ...size, flex: 0, flexBasis: size.height }}
-          isLandscape
-          onLoad={onLoad}
-        />
-      ) : (
-        <>
-          <Spinner />
-          <Text accessibilityLiveRegion="polite">
-            {OstrelI18n.t('calibration.kivoAngle.connectingToCamera')}
-          </Text>
-        </>
-      )}
+      <DualLiveUpdatingPreview
+        testID="dualLiveUpdatingPreview"
+        leftSourceUrl={left}
+        rightSourceUrl={right}
+        dimensionsStyle={{ ...size, flex: 0, flexBasis: size.height }}
+        isLandscape
+        onLoad={onLoad}
+      />
     </View>
   );
 }

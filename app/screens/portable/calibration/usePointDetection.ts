@@ -68,7 +68,7 @@ export function usePointDetection({
   }
 
   const poll = useEffectEvent(async () => {
-    if (!isViewActive || !installationId || !record || !isDetecting || isPolling.current) return;
+    if (!isViewActive || !installationId || !record || isPolling.current) return;
     const current = detection.current;
     isPolling.current = true;
     const next = await dispatch(getPointDetection(installationId, record.pointDetectionId));

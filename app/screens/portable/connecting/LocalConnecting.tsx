@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
+import { useBackKey } from '@/app/components/hooks/useBackKey';
 import { useBatteryStatusNotifications } from '@/app/components/hooks/useBatteryStatusNotifications';
 import { useHeartbeat } from '@/app/components/hooks/useHeartbeat';
 import { useTimeout } from '@/app/components/hooks/useTimeout';
@@ -33,7 +34,6 @@ import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { hasCamerasSelector } from '@/app/state/selectors/cameraStatus';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
-import { backKey } from '@/platform/backKey';
 import { random } from '@/platform/random';
 import { withTimeout } from '@/platform/withTimeout';
 import { ConnectingPage } from './ConnectingPage';
@@ -66,7 +66,7 @@ export const TabbedInstallationLocalConnecting = withNavigationEvents(
     useBatteryStatusNotifications(subscriberId);
     // In front, this screen joins the camera itself and tells what went wrong. A second join would tell it again.
     useHeartbeat(true, !isFocused);
-    useTimeout(() => setIsLongRunning(true), isJoined && !isLongRunning ? LONG_RUNNING_MS : null);
+    useTimeout(() => setIsLongRunning(true), isJoined ? LONG_RUNNING_MS : null);
     useTimeout(() => setHasWaitedLong(true), LONG_RUNNING_MS);
 
     function showError(errorScreen: ErrorScreen['route'] | typeof KIVO_CONNECTION_ERROR) {
@@ -150,13 +150,8 @@ export const TabbedInstallationLocalConnecting = withNavigationEvents(
       dispatch(leaveCamera(entryPoint ? installationId : null));
       navigation.goBack();
     }
-    const takeBackKey = useEffectEvent(() => {
-      if (navigation.isFocused()) leave();
-      return true;
-    });
-    useEffect(() => {
-      if (isFocused) return backKey.subscribe(() => takeBackKey());
-    }, [isFocused]);
+    // A second press may come before the screen is gone.
+    useBackKey(() => navigation.isFocused() && leave());
 
     return (
       <ConnectingPage

@@ -48,7 +48,6 @@ export function Record({ navigation, route }: BottomTabScreenProps<HomeTabs, 'Re
   const isViewActive = useIsViewActive();
   const installation = useAppSelector(getCurrentInstallation);
   const installationId = installation?.installationId ?? null;
-  const isOnCameraWifi = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
   const isCloudCalibration = useAppSelector(getUseCloudCalibration);
   const preferredTeamId = useAppSelector(({ newRecording }) => newRecording.selectedTeamId);
   const open = useAppSelector(state => getScheduledOrInProgressPublishEventsSelector(state, installation));
@@ -65,16 +64,7 @@ export function Record({ navigation, route }: BottomTabScreenProps<HomeTabs, 'Re
     stopPollingPublishEvents,
     isViewActive,
   );
-  const areAccountsDue = useRef(false);
-  useEffect(() => {
-    areAccountsDue.current = !isOnCameraWifi;
-  }, [isOnCameraWifi]);
-  // Not behind an update, for which the phone has just left the camera: without internet yet, it would complain.
-  useEffect(() => {
-    if (!isViewActive || isOnCameraWifi || !areAccountsDue.current) return;
-    areAccountsDue.current = false;
-    dispatch(fetchLivestreamingAccountList());
-  }, [isViewActive, isOnCameraWifi, dispatch]);
+  useAccountList(isViewActive);
 
   function startRecording() {
     if (!installationId) return;
@@ -165,6 +155,21 @@ function useCalibrationStatus(isViewActive: boolean): CalibrationStatus {
     };
   }, [isViewActive, isReported, isOnCameraWifi]);
   return status;
+}
+
+/** Loads the livestreaming accounts once for each time that the phone is off the camera's Wi-Fi. */
+function useAccountList(isViewActive: boolean) {
+  const dispatch = useAppDispatch();
+  const isOnCameraWifi = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
+  const hasAsked = useRef(false);
+  useEffect(() => {
+    if (isOnCameraWifi) hasAsked.current = false;
+    // Not behind an update, for which the phone has just left the camera: without internet yet, it would complain.
+    else if (isViewActive && !hasAsked.current) {
+      hasAsked.current = true;
+      dispatch(fetchLivestreamingAccountList());
+    }
+  }, [isViewActive, isOnCameraWifi, dispatch]);
 }
 
 /** A camera that lives on its external battery is looked at once, while the tab is in front. */

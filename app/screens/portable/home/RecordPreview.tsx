@@ -13,8 +13,8 @@ import portableCamera from '@/assets/md1-front.png';
 import { QuorvelConstants } from '@/quorvel/QuorvelConstants';
 
 const RELOAD_INTERVAL_MS = 1000;
-/** Of the window's height. On a tablet that lies on its side the picture would hide the buttons below. */
-const MAX_WIDTH = 0.75;
+/** On a tablet that lies on its side a wider picture would hide the buttons below. */
+const MAX_WIDTH_PER_WINDOW_HEIGHT = 0.75;
 
 type RecordPreviewProps = { installation: InstallationRecord; running: readonly PublishEvent[] };
 
@@ -38,7 +38,7 @@ export function RecordPreview({ installation, running }: RecordPreviewProps) {
 
   const url = findSource();
   return (
-    <View style={[styles.frame, { maxWidth: height * MAX_WIDTH }]}>
+    <View style={[styles.frame, { maxWidth: height * MAX_WIDTH_PER_WINDOW_HEIGHT }]}>
       {url ? (
         <InstallationPreview
           fillFrame

@@ -6,6 +6,7 @@ import {
   CAMERA_FETCHED_STATUS,
   CAMERA_STATUS_POLLING_START,
   CAMERA_STATUS_POLLING_STOP,
+  HEARTBEAT_START_POLLING,
 } from '@/app/state/actionTypes';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { AppRoutes, SettingsRoutes, TabbedInstallationRoutes } from '@/app/state/navigation/routes';
@@ -63,6 +64,15 @@ test('the back key leaves the camera from any tab', async () => {
   });
   await waitFor(() => expect(openScreens()).toEqual([AppRoutes.HOME]));
   expect(getState().installation.installationId).toBeNull();
+  screen.unmount();
+});
+
+test('a home without a connecting screen below it hears when its camera goes offline or comes back', () => {
+  const { dispatched } = openHome();
+  expect(dispatched).toContainEqual({
+    type: HEARTBEAT_START_POLLING,
+    payload: { subscriberId: expect.any(String), fallbackToWifi: true },
+  });
   screen.unmount();
 });
 

@@ -9,6 +9,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { CreateTabbedInstallationHeader } from '@/app/components/header/CreateTabbedInstallationHeader';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
+import { useHeartbeat } from '@/app/components/hooks/useHeartbeat';
 import { OrientationPreference } from '@/app/components/screen/OrientationPreference';
 import { OstrelStatusBar } from '@/app/components/screen/OstrelStatusBar';
 import { withNavigationEvents } from '@/app/components/screen/withNavigationEvents';
@@ -31,6 +32,8 @@ export const TabbedInstallationHome = withNavigationEvents(() => {
   useEffect(() => {
     dispatch(forgetOtherCamera());
   }, [dispatch]);
+  // Without news of whether the camera is online, the home would soon ask it on a Wi-Fi that the phone isn't on.
+  useHeartbeat();
 
   return (
     <>

@@ -1,7 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import type { ReactNode } from 'react';
+import { useBackKey } from '@/app/components/hooks/useBackKey';
 import { LayoutWithBottomButton } from '@/app/components/layout/LayoutWithBottomButton';
-import { backKey } from '@/platform/backKey';
 
 export type WifiLayoutProps = {
   children?: ReactNode;
@@ -17,15 +16,7 @@ export function WifiLayoutWithBottomButton({
   primaryButton,
   testID = 'outer-layout',
 }: WifiLayoutProps) {
-  const isFocused = useIsFocused();
-  const goBack = useEffectEvent(() => {
-    onBackPress();
-    return true;
-  });
-  useEffect(() => {
-    if (isFocused) return backKey.subscribe(() => goBack());
-  }, [isFocused]);
-
+  useBackKey(onBackPress);
   return (
     <LayoutWithBottomButton testID={testID} primaryButton={primaryButton}>
       {children}

@@ -26,7 +26,7 @@ import Spinner from '@/sylvo/components/spinner/Spinner.component';
 import Text from '@/sylvo/components/text/Text.component';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 
-const pollingIntervalMs = 3000;
+const POLLING_INTERVAL_MS = 3000;
 
 type Props = ScreenProps<typeof ModalRoutes.EXTERNAL_BATTERY_CONNECTION_CHECK> & ViewState;
 
@@ -39,7 +39,7 @@ export const ExternalBatteryConnectionCheck = withViewState(({ navigation, isVie
     content: 'tabbedInstallation.externalBatteryConnectionCheck.content',
     goOn: 'tabbedInstallation.externalBatteryConnectionCheck.continueButton',
   });
-  usePolling(id => startPollingCameraStatus(id, pollingIntervalMs), stopPollingCameraStatus, isViewActive);
+  usePolling(id => startPollingCameraStatus(id, POLLING_INTERVAL_MS), stopPollingCameraStatus, isViewActive);
 
   return (
     <EnvironmentProvider envOverride="light">

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppStyles } from '@/app/components/AppStyles';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
+import { useBackKey } from '@/app/components/hooks/useBackKey';
 import { OrientationPreference } from '@/app/components/screen/OrientationPreference';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { withNavigationEvents } from '@/app/components/screen/withNavigationEvents';
@@ -22,7 +22,6 @@ import { InstallationInstallRoutes, KivoCalibrationRoutes } from '@/app/state/na
 import { PitchSize } from '@/app/state/records/PitchSize';
 import { getCamOSVersionSupportsPitchSizeSelection } from '@/app/state/selectors/cameraSoftware';
 import { getCurrentInstallation } from '@/app/state/selectors/currentInstallation';
-import { backKey } from '@/platform/backKey';
 import Button from '@/sylvo/components/button/Button.component';
 import { ColorsDark } from '@/sylvo/components/colors/palettes';
 import { IconUINavigationBack } from '@/sylvo/components/icons/interface/IconUINavigationBack';
@@ -92,12 +91,7 @@ function HeaderBackButton() {
     else navigation.goBack();
   }
 
-  const takeBackKey = useEffectEvent(() => {
-    if (!navigation.isFocused()) return false;
-    goBack();
-    return true;
-  });
-  useEffect(() => backKey.subscribe(() => takeBackKey()), []);
+  useBackKey(goBack);
 
   return (
     <Button

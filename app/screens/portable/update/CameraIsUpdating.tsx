@@ -76,7 +76,7 @@ export const CameraIsUpdating = withNavigationEvents(
     // The camera goes offline to restart. Screens further down would then put the phone on its Wi-Fi, and the
     // camera would break off the update.
     usePolling(id => startPollingInstallationHeartbeat(id, false), stopPollingInstallationHeartbeat);
-    useBackKeyOff(isViewActive);
+    useBackKeyOff();
 
     const leave = useEffectEvent(() => goOn(step));
     useEffect(() => {

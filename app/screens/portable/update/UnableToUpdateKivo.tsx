@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { callOstrel } from '@/app/components/callOstrel';
 import { CreateCameraUpdateHeader } from '@/app/components/header/CreateCameraUpdateHeader';
 import { HeaderLeftType } from '@/app/components/header/CreateHeader';
@@ -54,7 +53,7 @@ export const UnableToUpdateKivo = withNavigationEvents(({ route }: Props) => {
     tryAgain: 'update.tryAgainButton',
     callSupport: 'update.callSupportButton',
   });
-  useBackKeyOff(useIsFocused());
+  useBackKeyOff();
 
   const step: JourneyStepProps =
     route.params?.isFirstUpdate && installationId

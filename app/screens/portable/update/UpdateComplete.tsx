@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { CreateCameraUpdateHeader } from '@/app/components/header/CreateCameraUpdateHeader';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
@@ -45,7 +44,7 @@ export const UpdateComplete = withNavigationEvents(
           },
       [isFirstUpdate],
     );
-    useBackKeyOff(useIsFocused());
+    useBackKeyOff();
 
     const step: JourneyStepProps = {
       op,

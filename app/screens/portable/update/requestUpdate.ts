@@ -7,10 +7,8 @@ import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallat
 import { getLatestDeviceVersion } from '@/app/state/selectors/deviceVersion';
 import { rememberCamera } from '@/app/state/stillWanted';
 
-const ATTEMPTS_TO_REACH_CLOUD = 5;
-const ATTEMPTS_TO_ASK_AGAIN = 60;
-/** Later the person may have been told that the update failed. */
-const LATEST_REQUEST_MS = 300_000;
+/** A second or more each. The request is sent once, and would be lost before the phone is back on the internet. */
+const ATTEMPTS_TO_REACH_CLOUD = 20;
 
 /**
  * Has the cloud bring the newest software onto the current camera. Gives the time of the request, or null when
@@ -31,20 +29,10 @@ export function requestUpdate(): AsyncAction<Promise<Date | null>> {
     }
     if (!installationId || !version || !isSameCamera()) return null;
 
-    const requestedAt = new Date();
-    const request = () => dispatch(updateInstallationToVersion(installationId, version));
-    async function requestUntilHeard() {
-      await request();
-      if (await waitForConnection(getBaseUrlV2(state), 1)) return;
-      // It was lost on the way, and nobody would hear of the update for as long as the person waits.
-      const isReached = await waitForConnection(getBaseUrlV2(state), ATTEMPTS_TO_ASK_AGAIN);
-      const isInTime = Date.now() - requestedAt.getTime() < LATEST_REQUEST_MS;
-      if (isReached && isInTime && isSameCamera()) await request();
-    }
     // An update may be under way already, so a refusal decides nothing: the camera's reports do.
-    requestUntilHeard().catch(error => {
+    dispatch(updateInstallationToVersion(installationId, version)).catch(error => {
       logWarn(`The update was not accepted. ${getErrorMessage(error)}`, 'requestUpdate');
     });
-    return requestedAt;
+    return new Date();
   };
 }

@@ -90,10 +90,15 @@ test('the phone leaves the camera’s Wi-Fi before it asks for the update, and a
   expect(types()).toContain('installation_status_history_stop_polling');
 });
 
-test('an update whose request was lost on the way is asked for again', async () => {
+test('a phone that takes a while from the camera back to the internet still asks for the update', async () => {
   const session = await startWithOldSoftware();
+  session.joinCamera();
   simulator.fail('offline');
-  jest.mocked(sleep).mockImplementationOnce(async () => simulator.endFailures());
+  let seconds = 0;
+  jest.mocked(sleep).mockImplementation(async () => {
+    seconds += 1;
+    if (seconds === 12) simulator.endFailures();
+  });
   await session.dispatch(requestUpdate());
   const { camera } = simulator.installation(installationId);
   await waitFor(() => expect(camera.update).toMatchObject({ version: '99.0.0' }));

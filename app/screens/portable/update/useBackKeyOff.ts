@@ -1,9 +1,6 @@
-import { useEffect } from 'react';
-import { backKey } from '@/platform/backKey';
+import { useBackKey } from '@/app/components/hooks/useBackKey';
 
 /** Android's back key does nothing meanwhile: only the screen's own buttons lead on. */
-export function useBackKeyOff(isOff: boolean): void {
-  useEffect(() => {
-    if (isOff) return backKey.subscribe(() => true);
-  }, [isOff]);
+export function useBackKeyOff(): void {
+  useBackKey(() => {});
 }
