@@ -124,8 +124,9 @@ const styles = StyleSheet.create({
   close: {
     position: 'absolute',
     top: SylvoSpace.quarter,
-    right: -SylvoSpace.oneAndHalf,
-    width: SylvoTouchTargetSize.default,
+    // As far as the edge of the screen: beyond it, a browser would let the whole page slide sideways.
+    right: -SylvoSpace.one,
+    width: SylvoTouchTargetSize.default - SylvoSpace.half,
     height: SylvoTouchTargetSize.default,
     // The touch area reaches out of the notice and covers no text. The cross stands inside, by the first line.
     alignItems: 'flex-start',

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { OstrelButton } from '@/app/components/info/OstrelButton';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
+import Spinner from '@/sylvo/components/spinner/Spinner.component';
 import type { useRecordingControls } from './useRecordingControls';
 
 type RecordingControlsProps = ReturnType<typeof useRecordingControls> & {
@@ -15,28 +16,32 @@ const { t } = OstrelI18n;
 const look = { type: 'subtle', size: 'small', environment: 'dark' } as const;
 
 export function RecordingControls({ isManaged, watchUrl, ...controls }: RecordingControlsProps) {
-  const { isBusy, isSharing, offerExtensions, askToStop, share } = controls;
+  const { isBusy, running, isSharing, offerExtensions, askToStop, share } = controls;
   if (!isManaged && !watchUrl) return null;
   return (
     <View style={styles.controls}>
       {isManaged && (
         <>
-          <OstrelButton
-            {...look}
-            testID="extend-button"
-            title={t('recordingCrud.extend')}
-            disabled={isBusy}
-            onPress={offerExtensions}
-            containerStyle={styles.button}
-          />
-          <OstrelButton
-            {...look}
-            testID="stop-button"
-            title={t('recordingCrud.stop')}
-            disabled={isBusy}
-            onPress={askToStop}
-            containerStyle={styles.button}
-          />
+          <View style={styles.button}>
+            <OstrelButton
+              {...look}
+              testID="extend-button"
+              title={t('recordingCrud.extend')}
+              disabled={isBusy}
+              onPress={offerExtensions}
+            />
+            {running === 'extend' && <Running />}
+          </View>
+          <View style={styles.button}>
+            <OstrelButton
+              {...look}
+              testID="stop-button"
+              title={t('recordingCrud.stop')}
+              disabled={isBusy}
+              onPress={askToStop}
+            />
+            {running === 'stop' && <Running />}
+          </View>
         </>
       )}
       {watchUrl && (
@@ -53,6 +58,13 @@ export function RecordingControls({ isManaged, watchUrl, ...controls }: Recordin
   );
 }
 
+/** Over the button, because three in a row have no room for a spinner beside the text. */
+const Running = () => (
+  <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.running]}>
+    <Spinner size="small" color="white" />
+  </View>
+);
+
 const styles = StyleSheet.create({
   controls: {
     flexDirection: 'row',
@@ -63,4 +75,5 @@ const styles = StyleSheet.create({
     paddingBottom: SylvoSpace.threeQuarter,
   },
   button: { flex: 1 },
+  running: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -33,6 +33,7 @@ export function useRecordingControls(
   const { getState } = useStore<RootState>();
   const dispatch = useAppDispatch();
   const [isBusy, setIsBusy] = useState(false);
+  const [running, setRunning] = useState<'extend' | 'stop' | null>(null);
   const [isSharing, setIsSharing] = useState(false);
   const closeSheet = useRef<() => void>(undefined);
   useEffect(() => () => closeSheet.current?.(), []);
@@ -63,7 +64,9 @@ export function useRecordingControls(
     const installation = findInstallation();
     setIsBusy(installation !== null);
     if (!installation) return;
+    setRunning('extend');
     const onSuccess = () => {
+      setRunning(null);
       showSuccess(
         isGame
           ? opponent + t('recordingCrud.recordingExtendedPart')
@@ -71,10 +74,12 @@ export function useRecordingControls(
       );
       setIsBusy(false);
     };
-    const onError = () =>
+    const onError = () => {
+      setRunning(null);
       offerRetry(t('recordingCrud.unableToExtend1'), t('recordingCrud.unableToExtend2'), () =>
         extend(minutes),
       );
+    };
     dispatch(extendRecording(publishEvent, installation, minutes, { onSuccess, onError }));
   }
 
@@ -97,12 +102,17 @@ export function useRecordingControls(
     const installation = findInstallation();
     setIsBusy(installation !== null);
     if (!installation) return;
-    const onSuccess = () =>
+    setRunning('stop');
+    const onSuccess = () => {
+      setRunning(null);
       showSuccess(
         isGame ? opponent + t('recordingCrud.recordingStoppedPart') : t('recordingCrud.recordingStoppedFull'),
       );
-    const onError = () =>
+    };
+    const onError = () => {
+      setRunning(null);
       offerRetry(t('recordingCrud.unableToStop1'), t('recordingCrud.unableToStop2'), stop);
+    };
     dispatch(stopRecording(publishEvent, installation, { onSuccess, onError }));
   }
 
@@ -130,7 +140,7 @@ export function useRecordingControls(
     dispatch(shareRestream(shareData, installationId, publishEvent));
   }
 
-  return { isBusy, isSharing, offerExtensions, askToStop, share };
+  return { isBusy, running, isSharing, offerExtensions, askToStop, share };
 }
 
 function showSuccess(text: string) {
