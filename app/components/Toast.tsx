@@ -124,7 +124,7 @@ export class Toast extends PureComponent<object, ToastState> {
             </View>
             <TouchableOpacity
               accessibilityRole="button"
-              accessibilityLabel={OstrelI18n.t('labels.dismiss')}
+              accessibilityLabel={OstrelI18n.t('controls.dismiss')}
               hitSlop={squareDefaultHitSlop}
               onPress={this.closeToast}
               style={styles.dismissButton}

@@ -167,7 +167,8 @@ function changeInstallation({
       if (reportFailure) reportFailure(message);
       else {
         dispatch({ type: API_ERROR, payload: message });
-        // The caller has words of its own. The camera's home would say that its recordings can't be loaded.
+        // It is in the log now. The caller has words of its own, and the camera's home would say that its recordings
+        // can't be loaded.
         if (callbacks?.onError) dispatch({ type: DISMISS_ERROR });
       }
       callbacks?.onError?.();

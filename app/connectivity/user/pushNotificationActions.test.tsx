@@ -63,7 +63,6 @@ const openScreens = () =>
     .getRootState()
     ?.routes.map(({ name, params }) => [name, ...Object.values(params ?? {})].join(' '));
 
-/** The time is only for a busy machine. */
 const showing = (expected: string[]) => waitFor(() => expect(openScreens()).toEqual(expected));
 
 const logged = (kind: string) => phone.nativeLogger.records.filter(record => record.kind === kind);

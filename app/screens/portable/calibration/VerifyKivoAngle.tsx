@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useStore } from 'react-redux';
 import { AppStyles, fontWeight } from '@/app/components/AppStyles';
 import { CreateHeader, HeaderLeftType, HeaderTitleType } from '@/app/components/header/CreateHeader';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
@@ -31,6 +32,7 @@ import {
 } from '@/app/services/liveView/WebRtcViewerSessionFactory';
 import type { JourneyStepProps } from '@/app/state/navigation/JourneyStepProps';
 import { InstallationInstallRoutes } from '@/app/state/navigation/routes';
+import type { RootState } from '@/app/state/RootState';
 import { PositionType } from '@/app/state/records/PositionType';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { getUseCloudCalibration } from '@/app/state/selectors/calibration';
@@ -61,6 +63,7 @@ const step: JourneyStepProps = {
 /** The user turns the tripod until all corners of the pitch are in the picture. Then the camera looks for its lines. */
 export const VerifyKivoAngle = withNavigationEvents(() => {
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const goOn = useGoOn();
   const isViewActive = useIsViewActive();
   const installation = useAppSelector(getCurrentInstallation);
@@ -97,7 +100,7 @@ export const VerifyKivoAngle = withNavigationEvents(() => {
     const started = dispatch(startWebRtcViewerSession(installationId));
     await dispatch(fetchWebRtcViewerCredentials(installationId));
     await started;
-    await session.reinitialize(dispatch((_dispatch, getState) => getWebRtcViewerCredentials(getState())));
+    await session.reinitialize(getWebRtcViewerCredentials(getState()));
   }
 
   function reset() {

@@ -15,7 +15,6 @@ const SETTLING_MS = 10_000;
 const PATIENCE_MS = 3 * 60_000;
 
 const { Unknown, Running, NotStarted, Started, Finished } = CalibrationStatus;
-const mayBeEarlierOne = [Unknown, Running, Started];
 
 type Report = { status: CalibrationStatus; reportedAt: string | null };
 
@@ -28,19 +27,25 @@ export function useCalibrationOutcome(isViewActive: boolean): 'finished' | 'fail
   const isAccepted = requestState === 'accepted';
   const { status, reportedAt } = useReport();
 
-  const [earlierStatus, setEarlierStatus] = useState<CalibrationStatus | null>(status);
-  if (earlierStatus !== null && earlierStatus !== status) {
-    setEarlierStatus(mayBeEarlierOne.includes(earlierStatus) ? status : null);
-  }
-
+  const mayBeEarlierEnd = useMayBeEarlierEnd(status);
   const isSettled = useIsReportedAfter(SETTLING_MS, reportedAt, isAccepted);
   const isOverdue = useIsReportedAfter(PATIENCE_MS, reportedAt, isAccepted);
   const isSilent = useSilence(reportedAt, isAccepted && isViewActive);
 
   if (requestState === 'refused' || isSilent) return 'failed';
   if ([Running, NotStarted, Started].includes(status)) return isOverdue ? 'failed' : null;
-  if (earlierStatus !== null && !isSettled) return null;
+  if (mayBeEarlierEnd && !isSettled) return null;
   return status === Finished ? 'finished' : 'failed';
+}
+
+/** Whether the end that is reported may be that of a calibration which was over, or still ran, when this one began. */
+function useMayBeEarlierEnd(status: CalibrationStatus): boolean {
+  const [earlierStatus, setEarlierStatus] = useState<CalibrationStatus | null>(status);
+  if (earlierStatus !== null && earlierStatus !== status) {
+    const mayStillHaveRun = [Unknown, Running, Started].includes(earlierStatus);
+    setEarlierStatus(mayStillHaveRun ? status : null);
+  }
+  return earlierStatus !== null;
 }
 
 /**

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OstrelButton } from '@/app/components/info/OstrelButton';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
@@ -13,55 +14,54 @@ type RecordingControlsProps = ReturnType<typeof useRecordingControls> & {
 };
 
 const { t } = OstrelI18n;
-const look = { type: 'subtle', size: 'small', environment: 'dark' } as const;
 
 export function RecordingControls({ isManaged, watchUrl, ...controls }: RecordingControlsProps) {
-  const { isBusy, running, isSharing, offerExtensions, askToStop, share } = controls;
+  const { work, isSharing, offerExtensions, askToStop, share } = controls;
+  const isBusy = work !== null;
   if (!isManaged && !watchUrl) return null;
   return (
     <View style={styles.controls}>
       {isManaged && (
         <>
-          <View style={styles.button}>
-            <OstrelButton
-              {...look}
-              testID="extend-button"
-              title={t('recordingCrud.extend')}
-              disabled={isBusy}
-              onPress={offerExtensions}
-            />
-            {running === 'extend' && <Running />}
-          </View>
-          <View style={styles.button}>
-            <OstrelButton
-              {...look}
-              testID="stop-button"
-              title={t('recordingCrud.stop')}
-              disabled={isBusy}
-              onPress={askToStop}
-            />
-            {running === 'stop' && <Running />}
-          </View>
+          <Control
+            testID="extend-button"
+            title={t('recordingCrud.extend')}
+            disabled={isBusy}
+            isAtWork={work === 'extend'}
+            onPress={offerExtensions}
+          />
+          <Control
+            testID="stop-button"
+            title={t('recordingCrud.stop')}
+            disabled={isBusy}
+            isAtWork={work === 'stop'}
+            onPress={askToStop}
+          />
         </>
       )}
       {watchUrl && (
-        <OstrelButton
-          {...look}
+        <Control
           testID="share-restream-button"
           title={t('recordingCrud.share')}
           disabled={isBusy || isSharing}
           onPress={() => share(watchUrl)}
-          containerStyle={styles.button}
         />
       )}
     </View>
   );
 }
 
-/** Over the button, because three in a row have no room for a spinner beside the text. */
-const Running = () => (
-  <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.running]}>
-    <Spinner size="small" color="white" />
+type ControlProps = ComponentProps<typeof OstrelButton> & { isAtWork?: boolean };
+
+const Control = ({ isAtWork = false, ...button }: ControlProps) => (
+  <View style={styles.button}>
+    <OstrelButton type="subtle" size="small" environment="dark" {...button} />
+    {/* Three in a row have no room for the button's own spinner, which stands beside the text. */}
+    {isAtWork && (
+      <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.spinner]}>
+        <Spinner size="small" color="white" />
+      </View>
+    )}
   </View>
 );
 
@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
     paddingBottom: SylvoSpace.threeQuarter,
   },
   button: { flex: 1 },
-  running: { alignItems: 'center', justifyContent: 'center' },
+  spinner: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -24,7 +24,10 @@ const extensions = [
   { minutes: 30, text: 'recordingCrud.extend30Min' },
 ] as const;
 
-/** What can be done about a running recording. After a successful stop it stays busy: nothing else can follow. */
+/** What keeps the buttons from being pressed: one of them at work, or a question that is open. */
+type Work = 'extend' | 'stop' | 'question';
+
+/** What can be done about a running recording. After a successful stop it stays at work until the recording is gone. */
 export function useRecordingControls(
   installationId: string,
   installationName: string,
@@ -32,8 +35,7 @@ export function useRecordingControls(
 ) {
   const { getState } = useStore<RootState>();
   const dispatch = useAppDispatch();
-  const [isBusy, setIsBusy] = useState(false);
-  const [running, setRunning] = useState<'extend' | 'stop' | null>(null);
+  const [work, setWork] = useState<Work | null>(null);
   const [isSharing, setIsSharing] = useState(false);
   const closeSheet = useRef<() => void>(undefined);
   useEffect(() => () => closeSheet.current?.(), []);
@@ -62,29 +64,25 @@ export function useRecordingControls(
 
   function extend(minutes: number) {
     const installation = findInstallation();
-    setIsBusy(installation !== null);
+    setWork(installation && 'extend');
     if (!installation) return;
-    setRunning('extend');
     const onSuccess = () => {
-      setRunning(null);
       showSuccess(
         isGame
           ? opponent + t('recordingCrud.recordingExtendedPart')
           : t('recordingCrud.recordingExtendedFull'),
       );
-      setIsBusy(false);
+      setWork(null);
     };
-    const onError = () => {
-      setRunning(null);
+    const onError = () =>
       offerRetry(t('recordingCrud.unableToExtend1'), t('recordingCrud.unableToExtend2'), () =>
         extend(minutes),
       );
-    };
     dispatch(extendRecording(publishEvent, installation, minutes, { onSuccess, onError }));
   }
 
   function askToStop() {
-    setIsBusy(true);
+    setWork('question');
     const matchup = getOpponentNameMatchupInSentence(installationName, publishEvent);
     alert.show({
       title: t('recordingCrud.stopRecordingAlert'),
@@ -92,7 +90,7 @@ export function useRecordingControls(
         ? t('recordingCrud.stopGameText') + matchup + t('recordingCrud.questionMark')
         : t('recordingCrud.stopRecordingText'),
       buttons: [
-        { text: t('recordingCrud.closeSheetButton'), style: 'cancel', onPress: () => setIsBusy(false) },
+        { text: t('recordingCrud.closeSheetButton'), style: 'cancel', onPress: () => setWork(null) },
         { text: t('recordingCrud.stop'), style: 'destructive', onPress: stop },
       ],
     });
@@ -100,23 +98,19 @@ export function useRecordingControls(
 
   function stop() {
     const installation = findInstallation();
-    setIsBusy(installation !== null);
+    setWork(installation && 'stop');
     if (!installation) return;
-    setRunning('stop');
-    const onSuccess = () => {
-      setRunning(null);
+    const onSuccess = () =>
       showSuccess(
         isGame ? opponent + t('recordingCrud.recordingStoppedPart') : t('recordingCrud.recordingStoppedFull'),
       );
-    };
-    const onError = () => {
-      setRunning(null);
+    const onError = () =>
       offerRetry(t('recordingCrud.unableToStop1'), t('recordingCrud.unableToStop2'), stop);
-    };
     dispatch(stopRecording(publishEvent, installation, { onSuccess, onError }));
   }
 
   function offerRetry(title: string, message: string, retry: () => void) {
+    setWork('question');
     // Without the camera there is nothing left to try it on.
     if (!findInstallation()) return;
     alert.show({
@@ -126,7 +120,7 @@ export function useRecordingControls(
         {
           text: t('recordingCrud.closeSheetButton'),
           style: 'destructive',
-          onPress: () => setIsBusy(false),
+          onPress: () => setWork(null),
         },
         { text: t('recordingCrud.retryConfirm'), style: 'default', onPress: retry },
       ],
@@ -140,7 +134,7 @@ export function useRecordingControls(
     dispatch(shareRestream(shareData, installationId, publishEvent));
   }
 
-  return { isBusy, running, isSharing, offerExtensions, askToStop, share };
+  return { work, isSharing, offerExtensions, askToStop, share };
 }
 
 function showSuccess(text: string) {
