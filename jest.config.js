@@ -27,6 +27,8 @@ module.exports = {
   testEnvironment: '<rootDir>/scripts/testEnvironment.js',
   testEnvironmentOptions: { customExportConditions: ['node', 'require', 'react-native'] },
   testMatch: ['**/*.test.{ts,tsx}'],
+  // Promises, and what the simulated servers wait for, go on while a test holds the clock.
+  fakeTimers: { doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] },
   // Only a test that hangs should reach it, not one on a busy machine.
   testTimeout: 30_000,
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/build/', '<rootDir>/e2e/'],

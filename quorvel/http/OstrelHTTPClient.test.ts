@@ -12,7 +12,7 @@ const createClient = () => new OstrelHTTPClient({ baseURL: 'http://www.ostrel.ex
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  jest.useFakeTimers();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -19,7 +19,7 @@ const simulator = simulateServers();
 const camera = () => simulator.installation('larkmoor-kivo');
 
 // The pages' ways onto the screen and off it.
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 beforeEach(() => {

@@ -20,7 +20,7 @@ let answered = 0;
 const name = 'verify-kivo-angle';
 
 beforeEach(() => {
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  jest.useFakeTimers();
   onVideoFirstFrame.mockReset();
   answered = 0;
 });

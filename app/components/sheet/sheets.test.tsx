@@ -3,7 +3,8 @@ import { Modal, Text } from 'react-native';
 import { ActionSheet, ActionSheetHost } from './ActionSheet';
 import { BottomSheet } from './BottomSheet';
 
-beforeEach(() => jest.useFakeTimers());
+// Motions wait for immediates as well.
+beforeEach(() => jest.useFakeTimers({ doNotFake: [] }));
 afterEach(() => jest.useRealTimers());
 
 const pressBackKey = () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');

@@ -17,7 +17,7 @@ const installationId = 'larkmoor-kivo';
 const cameraWifi = 'OSTREL-KIVO-7F3A19C2';
 
 beforeEach(() => {
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  jest.useFakeTimers();
   jest.spyOn(console, 'error').mockReturnValue();
 });
 

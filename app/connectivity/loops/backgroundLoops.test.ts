@@ -44,7 +44,7 @@ let store: AppStore;
 
 beforeEach(async () => {
   // The simulated servers' replies need these three.
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  jest.useFakeTimers();
   jest.spyOn(console, 'error').mockReturnValue();
   for (const move of moves) move.mockReset();
   ({ store } = createAppStore());

@@ -37,7 +37,7 @@ function startAsAdministrator() {
 const openAlerts = () => phone.alert.open.map(({ title }) => title);
 const linkedAccounts = () => simulator.world.livestreamAccounts.filter(({ id }) => id.startsWith('youtube-'));
 
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 /** Lets requests be answered, and those that aren't run into their time-out. */

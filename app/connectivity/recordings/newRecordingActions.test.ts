@@ -15,7 +15,7 @@ const soccer = '7101';
 const basketball = '7103';
 const northgate = { teamId: '8103', teamName: 'Varsity Boys Basketball', teamSchoolName: 'Northgate High' };
 
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 async function openForm(installationId = 'larkmoor-gym', preferredTeamId?: string) {

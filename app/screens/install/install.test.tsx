@@ -23,7 +23,7 @@ const { INSTALL_START, INSTALL_CONNECT_WIFI, INSTALL_CHECK_CONNECTION } = Instal
 
 beforeEach(() => {
   phone.reset();
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  jest.useFakeTimers();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -24,7 +24,7 @@ import { SettingsScreens } from './settingsScreens';
 const simulator = simulateServers();
 
 // The pages' ways onto the screen and off it.
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 /** With the cameras and teams that the cloud knows of the user. */

@@ -34,7 +34,7 @@ describe('a request ends well, refused, unanswered, or without a network', () =>
   const unansweredSoon = 'RequestTimeoutError: Network call timed out after 5000ms';
   const noNetwork = 'BadRequestError: Local network is unreachable';
 
-  beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
+  beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
   test.each<[string, () => Promise<unknown>, unknown[]]>([

@@ -173,7 +173,7 @@ describe('an operation that is answered, refused, unanswered, or without a netwo
       [true, false, false, false],
     ],
   ])('%s', async (_operation, operate, overCloud, onCamera) => {
-    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+    jest.useFakeTimers();
     const store = startSession();
     const endings = async () => {
       const state = store.getState();

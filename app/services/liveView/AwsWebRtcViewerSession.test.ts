@@ -11,7 +11,7 @@ const keys = { accessKey: 'viewer', secretKey: 's3cret', sessionToken: 't0ken' }
 const credentials = { ...keys, expiresAt: '' };
 
 beforeEach(() => {
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  jest.useFakeTimers();
   const expiresAt = Date.now() + 3_600_000;
   simulator.world.viewerKeys.push({ ...keys, installationId: 'larkmoor-kivo', expiresAt });
 });

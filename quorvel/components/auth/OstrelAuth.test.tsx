@@ -15,7 +15,7 @@ const onLoginSuccess = jest.fn();
 const consoleLines: unknown[] = [];
 
 beforeEach(() => {
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  jest.useFakeTimers();
   consoleLines.length = 0;
   for (const level of ['debug', 'log', 'info', 'warn', 'error'] as const) {
     jest.spyOn(console, level).mockImplementation((...line) => consoleLines.push(line));

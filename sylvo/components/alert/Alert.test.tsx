@@ -4,7 +4,8 @@ import Alert from './Alert.component';
 
 const question = 'Eckpunkte überprüfen?';
 
-beforeEach(() => jest.useFakeTimers());
+// Motions wait for immediates as well.
+beforeEach(() => jest.useFakeTimers({ doNotFake: [] }));
 afterEach(() => jest.useRealTimers());
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 

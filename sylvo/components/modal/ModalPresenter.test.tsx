@@ -2,7 +2,8 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import ModalPresenter from './ModalPresenter.component';
 
-beforeEach(() => jest.useFakeTimers());
+// Motions wait for immediates as well.
+beforeEach(() => jest.useFakeTimers({ doNotFake: [] }));
 afterEach(() => jest.useRealTimers());
 
 type Tutorial = 'open' | 'closed' | 'removed';

@@ -7,7 +7,8 @@ jest.mock('./PickerChoices', () => jest.requireActual('./PickerChoices.tsx'));
 
 const items = [30, 60, 90].map(value => ({ key: value, label: `${value} Minuten`, value }));
 
-beforeEach(() => jest.useFakeTimers());
+// Motions wait for immediates as well.
+beforeEach(() => jest.useFakeTimers({ doNotFake: [] }));
 afterEach(() => jest.useRealTimers());
 
 test('reports choices and the wish to leave, and changes only when its owner says so', () => {

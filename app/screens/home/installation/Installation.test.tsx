@@ -166,7 +166,7 @@ describe('the first answer', () => {
   });
 
   test('comes by itself once the network is back', async () => {
-    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+    jest.useFakeTimers();
     const { getState } = await openHome({ arrange: () => simulator.fail('offline') });
     await waitFor(() => expect(getState().error.error).toBeTruthy());
     simulator.endFailures();

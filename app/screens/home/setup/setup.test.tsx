@@ -37,7 +37,7 @@ const gym = 'larkmoor-gym';
 
 const simulator = simulateServers();
 // The pages' ways onto the screen and off it.
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));

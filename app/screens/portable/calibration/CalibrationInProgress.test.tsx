@@ -32,7 +32,7 @@ const screens = {
   [FAILED]: () => ({ component: CalibrationFailed, options }),
 };
 
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms));

@@ -18,7 +18,7 @@ const {
 } = InstallationInstallRoutes;
 const screens = { [VERIFY_ANGLE]: () => ({ component: VerifyKivoAngle, options: VerifyKivoAngleOptions }) };
 
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 /** A camera that is calibrated over the cloud. */

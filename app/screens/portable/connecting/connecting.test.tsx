@@ -79,7 +79,7 @@ test('who waits for the cloud isn’t put on an offline camera’s Wi-Fi', async
 });
 
 test('a camera that is lost from its home is told of once, above what was open', async () => {
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  jest.useFakeTimers();
   simulator.installation(installationId).camera.offlineSince = Date.now() - 30_000;
   phone.wifi.nextJoins = Array(20).fill('failed');
   const session = startSession();

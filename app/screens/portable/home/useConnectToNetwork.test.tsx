@@ -83,7 +83,7 @@ test.each([
 });
 
 test('a visit that ends late does not disturb the next one', async () => {
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  jest.useFakeTimers();
   const { open, openScreens, getState } = visitPage();
   simulator.fail({ slowMs: 3000 });
   const leaveFirst = open();

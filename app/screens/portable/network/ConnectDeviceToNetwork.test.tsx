@@ -118,7 +118,7 @@ test('whoever has left the page is not followed by its errors', async () => {
 });
 
 test('a phone that joins the camera after its owner has left goes back home', async () => {
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  jest.useFakeTimers();
   phone.wifi.joinDurationMs = 5000;
   const { getState } = await open();
   await waitFor(() => expect(getState().appConnectivity.connectingToLocalDevice).toBe(true));

@@ -23,7 +23,7 @@ const { INSTALL_CAMERA_POSITIONING_VERIFY_KIVO_ANGLE: VERIFY_ANGLE } = Installat
 const { SETUP_TRIPOD, SELECT_PITCH_SIZE } = KivoCalibrationRoutes;
 const { [VERIFY_ANGLE]: _angle, ...screens } = KivoInstallAndCalibrateScreens();
 
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const goOn = () => fireEvent.press(screen.getByText('Continue'));

@@ -130,7 +130,7 @@ test('what the camera tells is worded for its user', async () => {
 describe('a test of the network', () => {
   const advice = 'For high quality livestreams we recommend a strong network connection.';
 
-  beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
+  beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
   test('is followed to its end while somebody looks', async () => {

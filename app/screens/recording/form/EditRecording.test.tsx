@@ -21,7 +21,7 @@ const simulator = simulateServers();
 const installationId = 'larkmoor-gym';
 const { EDIT_RECORDING } = SlideFromRightModalRoutes;
 
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const settle = (ms = 1000) => act(() => settleRequests(ms));

@@ -13,7 +13,7 @@ const simulator = simulateServers();
 const installationId = 'larkmoor-gym';
 const { NEW_RECORDING } = ModalRoutes;
 
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const settle = (ms = 1000) => act(() => settleRequests(ms));

@@ -24,7 +24,7 @@ import { LiveStreamAngleGroup } from './LiveStreamAngleGroup';
 
 simulateServers();
 
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
   jest.restoreAllMocks();
   jest.useRealTimers();

@@ -26,6 +26,10 @@ jest.mock('@/sylvo/components/avatar/AvatarTeam.component', () => {
   return { __esModule: true, default: jest.fn(actual.default) };
 });
 
+// The world begins at noon: towards midnight its recordings spread over more days than the list draws at first.
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date().setHours(12, 0) });
+});
 const simulator = simulateServers();
 const showToast = jest.spyOn(Toast, 'show').mockImplementation();
 const MINUTE = 60_000;
@@ -154,23 +158,22 @@ test('scrolls once to the recording that it was opened for, when that is drawn',
   const list = screen.UNSAFE_getByType(ScrollView);
   const { scrollTo } = list.instance;
   const grow = (height: number) => fireEvent(list, 'contentSizeChange', 360, height);
-  const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 5)));
+  const settle = () => act(() => jest.advanceTimersByTime(5));
 
   grow(300);
-  await settle();
+  settle();
   expect(scrollTo).not.toHaveBeenCalled();
 
   const layout = { x: 0, y: 500, width: 360, height: 78 };
   fireEvent(row('Basketball practice'), 'layout', { nativeEvent: { layout } });
   for (const height of [600, 700]) {
     grow(height);
-    await settle();
+    settle();
     expect(scrollTo).toHaveBeenCalledTimes(1);
   }
 });
 
 test('a recording ends by the clock, without a word from the cloud', async () => {
-  jest.useFakeTimers({ doNotFake: ['setTimeout', 'setImmediate', 'queueMicrotask', 'nextTick'] });
   await openList();
   expect(screen.getByTestId('stop-button')).toBeOnTheScreen();
   act(() => jest.advanceTimersByTime(96 * MINUTE));

@@ -20,7 +20,7 @@ const cloud = 'https://www.ostrel.example';
 const ownPage = `${cloud}/livestreaming/googleauth/callback?code=1`;
 
 // The page's way off the screen.
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 function openPage() {

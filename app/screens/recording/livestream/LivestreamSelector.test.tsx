@@ -24,7 +24,7 @@ const simulator = simulateServers();
 
 const { Error: expired, Valid: valid, Warning: unfinished } = LivestreamAccountStatus;
 
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 async function settle() {

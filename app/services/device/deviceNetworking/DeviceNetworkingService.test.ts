@@ -53,7 +53,7 @@ test.each<[Failure, JoinStatus, CheckStatus]>([
   ['notJson', JoinStatus.TimedOut, CheckStatus.Failed],
 ])('when the camera answers like this: %j, a join ends with %i and a check with %i', async (...row) => {
   const [failure, joined, checked] = row;
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  jest.useFakeTimers();
   const state = startOnCamera();
   simulator.fail(failure);
   const join = service.connectDeviceToNetwork(state, installationId, 'Larkmoor Staff', 'chalk-and-cheese');

@@ -9,7 +9,8 @@ const insets = { top: 0, left: 0, right: 0, bottom: 0 };
 const frame = { x: 0, y: 0, width: 390, height: 844 };
 const action = { text: 'Ansehen', onPress: jest.fn() };
 
-beforeEach(() => jest.useFakeTimers());
+// Motions wait for immediates as well.
+beforeEach(() => jest.useFakeTimers({ doNotFake: [] }));
 afterEach(() => jest.useRealTimers());
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));

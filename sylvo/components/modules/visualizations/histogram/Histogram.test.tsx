@@ -6,7 +6,8 @@ import Histogram from './Histogram.component';
 const items = ['a', 'b', 'c'].map((label, index) => ({ label, count: index * 5 }));
 const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockImplementation();
 
-beforeEach(() => jest.useFakeTimers());
+// Motions wait for immediates as well.
+beforeEach(() => jest.useFakeTimers({ doNotFake: [] }));
 afterEach(() => jest.useRealTimers());
 
 test('bars are as high as their counts, and narrow when there are many', () => {
