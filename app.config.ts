@@ -45,9 +45,12 @@ const config: ExpoConfig = {
       'POST_NOTIFICATIONS',
     ],
     // Brought along by the project template and by libraries; the app needs none of them.
-    blockedPermissions: ['READ_EXTERNAL_STORAGE', 'SYSTEM_ALERT_WINDOW', 'WRITE_EXTERNAL_STORAGE'].map(
-      name => `android.permission.${name}`,
-    ),
+    blockedPermissions: [
+      'READ_EXTERNAL_STORAGE',
+      'RECEIVE_BOOT_COMPLETED',
+      'SYSTEM_ALERT_WINDOW',
+      'WRITE_EXTERNAL_STORAGE',
+    ].map(name => `android.permission.${name}`),
   },
 
   ios: {
@@ -98,7 +101,8 @@ const config: ExpoConfig = {
       {
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
+        // Apple wants this one too, because the library could look. The app never does.
+        motionUsagePermission: 'Veyra never looks at how your phone moves.',
       },
     ],
     ['expo-notifications', { icon: './assets/notification-icon.png', color: '#ff6300' }],
