@@ -17,3 +17,21 @@ export async function withTimeout<Result>(
     clearTimeout(timer);
   }
 }
+
+/**
+ * The same for a request, which is ended as well: a phone keeps one that nobody waits for, and sends it when the
+ * network is back.
+ */
+export async function requestWithTimeout<Result>(
+  begin: (signal: AbortSignal) => Promise<Result>,
+  timeoutMs: number,
+  reason: () => unknown,
+): Promise<Result> {
+  const request = new AbortController();
+  try {
+    return await withTimeout(begin(request.signal), timeoutMs, reason);
+  } catch (error) {
+    request.abort();
+    throw error;
+  }
+}

@@ -116,4 +116,12 @@ describe('with a scripted server', () => {
     expect(await pending).toMatchObject({ status });
     expect(fetchMock).toHaveBeenCalledTimes(attempts);
   });
+
+  test('a log-in that was given up is ended', async () => {
+    fetchMock.mockReturnValueOnce(new Promise(() => {}));
+    const pending = createClient().fetch(logIn);
+    await jest.advanceTimersByTimeAsync(15_000);
+    expect(await pending).toMatchObject({ ok: false });
+    expect(fetchMock.mock.calls[0]?.[1]?.signal?.aborted).toBe(true);
+  });
 });

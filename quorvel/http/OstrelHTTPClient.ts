@@ -149,7 +149,9 @@ export class OstrelHTTPClient {
 
     const attempt = (remaining: number) => {
       this.logger.info(`Request ${url}. Retries remaining ${remaining}`);
-      return timeout(timeoutMillis || this.defaultRequestTimeoutMillis, this.send<Payload>(url, request));
+      return timeout(timeoutMillis || this.defaultRequestTimeoutMillis, signal =>
+        this.send<Payload>(url, request, signal),
+      );
     };
     try {
       const response = await retry(attempt, isSuccess, mayRepeat ? maxRetries : 0, retryDelayMillis);
@@ -164,12 +166,17 @@ export class OstrelHTTPClient {
     }
   }
 
-  private async send<Payload>(url: string, request: HTTPClientRequest): Promise<HTTPClientResponse<Payload>> {
+  private async send<Payload>(
+    url: string,
+    request: HTTPClientRequest,
+    signal: AbortSignal,
+  ): Promise<HTTPClientResponse<Payload>> {
     const reply = await fetch(url, {
       method: request.method,
       headers: this.headersOf(request),
       body: request.isForm ? buildFormPOSTBody(request.body ?? {}) : stringifyBody(request.body),
       credentials: 'include',
+      signal,
     });
     const { status } = reply;
     if (!reply.ok) return { status, ok: false, error: await parseErrorBody(reply) };

@@ -1,4 +1,4 @@
-import { withTimeout } from '@/platform/withTimeout';
+import { requestWithTimeout } from '@/platform/withTimeout';
 
 /**
  * Repeats what fails, or ends without success, up to so many attempts in all. Each one is told how many are
@@ -22,6 +22,9 @@ export async function retry<Result>(
   return attempt(Math.min(attempts, 1));
 }
 
-export function timeout<Result>(milliseconds: number, pending: Promise<Result>): Promise<Result> {
-  return withTimeout(pending, milliseconds, () => new Error('timeout exceeded'));
+export function timeout<Result>(
+  milliseconds: number,
+  begin: (signal: AbortSignal) => Promise<Result>,
+): Promise<Result> {
+  return requestWithTimeout(begin, milliseconds, () => new Error('timeout exceeded'));
 }

@@ -21,8 +21,8 @@ import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity'
 import { getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
 import { getSchoolId } from '@/app/state/selectors/schools';
 import { rememberCamera, rememberLogin } from '@/app/state/stillWanted';
-import { alert } from '@/platform/alert';
 import { replyOrNull } from './livestreamAccountReply';
+import { offerToTryAgain } from './offerToTryAgain';
 
 const { t } = OstrelI18n;
 const { connectedToLocalDevice } = AppConnectivitySelectors;
@@ -43,7 +43,7 @@ export function fetchLivestreamingAccountList(schoolId: string | null = null): A
     const load = latestLoad;
 
     dispatch(startLoading());
-    const request = fetchStoredAccountsForUser(getBaseUrlV2(state), user.token, school);
+    const request = () => fetchStoredAccountsForUser(getBaseUrlV2(state), user.token, school);
     const reply = await replyOrNull(request, FETCH_ACCOUNT_STATUS_ERROR_LOG);
     if (load !== latestLoad) return;
     if (reply && isSameLogin()) {
@@ -60,23 +60,12 @@ export function fetchLivestreamingAccountList(schoolId: string | null = null): A
 }
 
 export function livestreamFetchAccountsErrorAlert(schoolId: string | null = null): AsyncAction {
-  const title = t('recordingCrud.streamingAccountError');
-  const message = t('recordingCrud.unableToGetStreamingAccounts');
-  const tryAgain = t('recordingCrud.tryAgain');
-  const cancel = t('recordingCrud.cancel');
   return dispatch =>
-    alert.show({
-      title,
-      message,
-      buttons: [
-        {
-          text: tryAgain,
-          style: 'default',
-          onPress: () => dispatch(fetchLivestreamingAccountList(schoolId)),
-        },
-        { text: cancel, style: 'cancel' },
-      ],
-    });
+    offerToTryAgain(
+      t('recordingCrud.streamingAccountError'),
+      t('recordingCrud.unableToGetStreamingAccounts'),
+      () => dispatch(fetchLivestreamingAccountList(schoolId)),
+    );
 }
 
 /** Shows that something is done about the accounts, until the work ends, however it does. */

@@ -1,18 +1,18 @@
 import { getErrorMessage, logError } from '@/app/logging/logging';
 import { FETCH_DEFAULT_TIMEOUT_MS } from '@/app/state/constants';
-import { withTimeout } from '@/platform/withTimeout';
+import { requestWithTimeout } from '@/platform/withTimeout';
 
 /**
  * Requests about livestream accounts give null when they are refused. Here they do so as well when no reply comes:
  * to the user it is the same.
  */
 export async function replyOrNull<Reply>(
-  pending: Promise<Reply | null>,
+  request: (signal: AbortSignal) => Promise<Reply | null>,
   errorMethod: string,
 ): Promise<Reply | null> {
   const noReply = () => new Error(`No reply within ${FETCH_DEFAULT_TIMEOUT_MS}ms`);
   try {
-    return await withTimeout(pending, FETCH_DEFAULT_TIMEOUT_MS, noReply);
+    return await requestWithTimeout(request, FETCH_DEFAULT_TIMEOUT_MS, noReply);
   } catch (error) {
     logError(getErrorMessage(error), errorMethod);
     return null;

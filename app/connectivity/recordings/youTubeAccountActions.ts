@@ -86,8 +86,10 @@ export function youTubeRevokeAccount(accountId: string, schoolId: string): Async
     const isSameLogin = rememberLogin(getState);
 
     await whileLoading(dispatch, async () => {
-      const pending = YouTubeOAuthApi.revokeAccount(getBaseUrlV2(state), user.token, accountId);
-      const isRemoved = await replyOrNull(pending, REVOKE_ACCOUNT_ERROR_LOG_YOUTUBE);
+      const isRemoved = await replyOrNull(
+        signal => YouTubeOAuthApi.revokeAccount(getBaseUrlV2(state), user.token, accountId, signal),
+        REVOKE_ACCOUNT_ERROR_LOG_YOUTUBE,
+      );
       if (!isSameLogin()) return;
       if (isRemoved) {
         logEvent(Func.Removed, Op.LivestreamAccount, { LivestreamAccountId: accountId });

@@ -36,6 +36,7 @@ import {
   whileLoading,
 } from './livestreamAccountActions';
 import { replyOrNull } from './livestreamAccountReply';
+import { offerToTryAgain } from './offerToTryAgain';
 import { createTermsAcceptance, refreshTermsAcceptance, termsError } from './termsActions';
 
 /**
@@ -132,8 +133,10 @@ export function youTubeStoreAccount(request: YouTubeOAuthStoreRequest): AsyncAct
     const isSameLogin = rememberLogin(getState);
 
     await whileLoading(dispatch, async () => {
-      const pending = YouTubeOAuthApi.storeAccount(getBaseUrlV2(state), user.token, request);
-      const reply = await replyOrNull(pending, STORE_ACCOUNT_ERROR_LOG_YOUTUBE);
+      const reply = await replyOrNull(
+        signal => YouTubeOAuthApi.storeAccount(getBaseUrlV2(state), user.token, request, signal),
+        STORE_ACCOUNT_ERROR_LOG_YOUTUBE,
+      );
       if (!isSameLogin()) return;
       if (reply) {
         await dispatch(welcomeAccount(reply.accountId, request.schoolId));
@@ -146,19 +149,10 @@ export function youTubeStoreAccount(request: YouTubeOAuthStoreRequest): AsyncAct
 }
 
 export function youTubeSignInErrorAlert(schoolId: string | null = null): AsyncAction {
-  const title = t('recordingCrud.couldNotLinkAccount');
-  const message = t('recordingCrud.errorLinkingAccount');
-  const tryAgain = t('recordingCrud.tryAgain');
-  const cancel = t('recordingCrud.cancel');
   return dispatch =>
-    alert.show({
-      title,
-      message,
-      buttons: [
-        { text: tryAgain, style: 'default', onPress: () => dispatch(youTubeSignIn(schoolId)) },
-        { text: cancel, style: 'cancel' },
-      ],
-    });
+    offerToTryAgain(t('recordingCrud.couldNotLinkAccount'), t('recordingCrud.errorLinkingAccount'), () =>
+      dispatch(youTubeSignIn(schoolId)),
+    );
 }
 
 /** Must come before each sign-in on an iPhone. */

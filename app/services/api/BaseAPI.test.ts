@@ -122,6 +122,20 @@ test.each<[string, () => Promise<Response>, Partial<ApiRequest>, object]>([
   expect(await pending).toMatchObject(result);
 });
 
+test('a save that was given up does not go out when the network is back', async () => {
+  const save: ApiRequest = { ...get, method: HTTPMethod.POST, body: { title: 'Final' }, timeoutMs: 5000 };
+  const wentOut = jest.fn();
+  fetchMock.mockImplementation(request => {
+    const { signal } = new Request(request);
+    setTimeout(() => signal.aborted || wentOut(), 60_000);
+    return new Promise(() => {});
+  });
+  const pending = startPipeline().pipeline.makeAPICall(save);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await pending).toMatchObject({ isTimeout: true });
+  expect(wentOut).not.toHaveBeenCalled();
+});
+
 test('a body that is no JSON fails the call', async () => {
   fetchMock.mockImplementation(answer(200, ''));
   await expect(startPipeline().pipeline.makeAPICall(get)).rejects.toThrow('JSON');

@@ -10,7 +10,7 @@ import {
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { isAuthApiAvailableInJourney } from '@/app/state/selectors/journeys';
 import { getAuthToken, getIsGuestMode } from '@/app/state/selectors/session';
-import { withTimeout } from '@/platform/withTimeout';
+import { requestWithTimeout } from '@/platform/withTimeout';
 import { type ApiRequest, isArrayBuffer, isBlob, isFormData } from './ApiRequest';
 import {
   type ApiFailure,
@@ -96,12 +96,10 @@ export class BaseAPIService {
 
     let reply: Response;
     try {
-      const outgoing = new Request(url, {
-        method,
-        headers,
-        body: isSentAsItIs(body) ? body : JSON.stringify(body),
-      });
-      reply = await this.fetchWithTimeout(send(outgoing), timeoutMs);
+      reply = await this.fetchWithTimeout(signal => {
+        const sentBody = isSentAsItIs(body) ? body : JSON.stringify(body);
+        return send(new Request(url, { method, headers, body: sentBody, signal }));
+      }, timeoutMs);
       if (reply.status === HTTP_ERROR_UNPROCESSABLE_ENTITY) {
         throw new RejectedJwtError(await readMessage(reply), {
           installationId: installationId ?? '<unknown>',
@@ -124,10 +122,13 @@ export class BaseAPIService {
     return this.unpackResponse<T>(reply, skipDataUnPack, token);
   }
 
-  /** Gives up waiting after `timeoutMs`. The request itself goes on, and its late reply is dropped. */
-  async fetchWithTimeout(pendingReply: Promise<Response>, timeoutMs: number): Promise<Response> {
-    if (timeoutMs <= 0) return pendingReply;
-    return withTimeout(pendingReply, timeoutMs, () => timeoutResult(timeoutMs));
+  /** Gives up after `timeoutMs`, and ends the request. */
+  async fetchWithTimeout(
+    begin: (signal?: AbortSignal) => Promise<Response>,
+    timeoutMs: number,
+  ): Promise<Response> {
+    if (timeoutMs <= 0) return begin();
+    return requestWithTimeout(begin, timeoutMs, () => timeoutResult(timeoutMs));
   }
 
   async unpackResponse<T = unknown>(

@@ -1,5 +1,5 @@
 import { CameraEndpoint } from '@/app/state/cameraEndpoints';
-import { IDENTITY_HEADER_KEY } from '@/app/state/constants';
+import { DEFAULT_TIMEOUT_MS, IDENTITY_HEADER_KEY } from '@/app/state/constants';
 import { CalibrationStatus, CalibrationStatusMap } from '@/app/state/records/CalibrationStatus';
 import { BaseAPI } from './BaseAPI';
 import { SuccessResponseNoDataError } from './errorTypes';
@@ -41,6 +41,8 @@ export const CameraApi = {
       url: CameraEndpoint.CAMERA_TIME_URL,
       method: HTTPMethod.POST,
       body: { time: new Date() },
+      // One that arrives late sets the clock wrong.
+      timeoutMs: DEFAULT_TIMEOUT_MS,
     });
     return success;
   },

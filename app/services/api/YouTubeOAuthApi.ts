@@ -41,11 +41,13 @@ export const YouTubeOAuthApi = {
     baseUrl: string,
     token: ApiRequest['token'],
     request: YouTubeOAuthStoreRequest,
+    signal?: AbortSignal,
   ): Promise<{ accountId: string } | null> {
     const reply = await fetch(`${baseUrl}/livestreaming/oauth/youtube/store-code`, {
       method: HTTPMethod.POST,
       headers: OstrelHeadersBuilder(token),
       body: JSON.stringify(request),
+      signal,
     });
     if (reply.ok) return reply.json();
     logResponseError(STORE_ACCOUNT_ERROR_LOG_YOUTUBE, reply);
@@ -53,10 +55,16 @@ export const YouTubeOAuthApi = {
   },
 
   /** Whether the account is no longer linked. */
-  async revokeAccount(baseUrl: string, token: ApiRequest['token'], accountId: string): Promise<boolean> {
+  async revokeAccount(
+    baseUrl: string,
+    token: ApiRequest['token'],
+    accountId: string,
+    signal?: AbortSignal,
+  ): Promise<boolean> {
     const reply = await fetch(accountUrl(baseUrl, accountId), {
       method: HTTPMethod.DELETE,
       headers: OstrelHeadersBuilder(token),
+      signal,
     });
     if (reply.ok || reply.status === HTTP_ERROR_NOT_FOUND) return true;
     logResponseError(REVOKE_ACCOUNT_ERROR_LOG_YOUTUBE, reply);
