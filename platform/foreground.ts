@@ -10,3 +10,11 @@ export const foreground: Foreground = {
     return () => subscription.remove();
   },
 };
+
+// The script engine remembers how far the phone's clock is from universal time, also on a journey to another time
+// zone. It looks again only when asked about a date that it doesn't remember.
+let year = 1970;
+AppState.addEventListener('change', () => {
+  year = year < 2036 ? year + 1 : 1970;
+  new Date(year, 0).getTimezoneOffset();
+});

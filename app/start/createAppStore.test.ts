@@ -97,6 +97,7 @@ test('an entry that can never be read again does not cost a log-in at every star
 test.each([
   ['a damaged entry', '{"version":0,"sli'],
   ['an entry of another kind', '[]'],
+  ['a slice that is null', '{"version":0,"slices":{"preferences":null}}'],
 ])('%s gives the app a fresh start', async (_kind, text) => {
   await savedState.write('root', text);
   expect((await run(login)).auth.user).toMatchObject({ userId: 'anna' });

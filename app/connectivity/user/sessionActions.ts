@@ -124,6 +124,8 @@ export function doBackdoor(
         password,
       );
       if (!isSameLogin()) return;
+      // The cookies still belong to the administrator.
+      await cookies.clear();
       const user = await LoginApi.getUserData(getBaseUrlV2(getState()), target.token);
       if (!isSameLogin()) return;
       if (!user) throw new Error('Cannot get info for backdoored user');

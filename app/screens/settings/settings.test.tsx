@@ -70,12 +70,15 @@ test.each<[string, string, string | null, { shown: string[]; hidden: string[] }]
   await act(async () => {});
 });
 
-test('a log-out on a camera’s Wi-Fi takes the phone home', async () => {
+test('on a camera’s Wi-Fi no livestream accounts open, and a log-out takes the phone home', async () => {
   const session = await logIn('1001', 'larkmoor-kivo');
   await session.dispatch(connectToWifi());
   expect(phone.wifi.current).toBe('OSTREL-KIVO-7F3A19C2');
   showScreen(session, SettingsScreens(), SettingsRoutes.USER_SETTINGS);
   expect(screen.getByTestId('livestreamConnectSettingsTestID')).toBeOnTheScreen();
+  for (const platform of ['ostrelTVSettings', 'youTubeLiveSettings']) {
+    expect(screen.getByTestId(platform)).toBeDisabled();
+  }
   fireEvent.press(screen.getByTestId('log-out-button'));
   expect(session.getState().auth.user).toBeFalsy();
   await waitFor(() => expect(phone.wifi.current).toBe('Home'));

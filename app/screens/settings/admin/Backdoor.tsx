@@ -57,6 +57,8 @@ export function Backdoor() {
     setIsRunning(true);
     const onSuccess = () => {
       end(texts.success);
+      // The page stays open for whoever uses the app next.
+      setPassword('');
       // From now on everything is done in the other user's name.
       if (!navigation.isFocused()) {
         Toast.show({ text: texts.success, position: 'top', mode: 'success', duration: 0 });

@@ -8,6 +8,7 @@ import { setBaseUrl, setVeyraWifiCredentials } from '@/app/connectivity';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
 import { getVeyraWifiCredentials } from '@/app/state/selectors/cameraAccessPoint';
+import { getUser } from '@/app/state/selectors/user';
 import { isValidOstrelUrl, normalizeBaseUrl } from '@/app/state/urls';
 import { ColorsLight } from '@/sylvo/components/colors/palettes';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
@@ -23,6 +24,8 @@ export function ServerConfig() {
   const dispatch = useAppDispatch();
   const { baseUrl, recentUrls } = useAppSelector(({ system }) => system);
   const { veyraSsid, veyraPassphrase } = useAppSelector(getVeyraWifiCredentials);
+  // An administrator may have signed in as somebody else meanwhile.
+  const maySetUrl = useAppSelector(getUser)?.isSysAdmin;
   const [ssid, setSsid] = useState(veyraSsid);
   const [passphrase, setPassphrase] = useState(veyraPassphrase);
   const [url, setUrl] = useState(baseUrl);
@@ -71,7 +74,7 @@ export function ServerConfig() {
         label={texts.url}
         current={baseUrl}
         onSet={saveUrl}
-        isSetDisabled={isUrlRefused}
+        isSetDisabled={isUrlRefused || !maySetUrl}
         value={url}
         onChangeText={editUrl}
         keyboardType="url"

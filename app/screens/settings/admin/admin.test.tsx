@@ -69,6 +69,24 @@ describe('support sign-in', () => {
     await act(async () => {});
   });
 
+  test('leaves the other user nothing of the administrator’s', async () => {
+    const session = openTools();
+    phone.cookies.names = ['session-of-1003'];
+    const { baseUrl } = session.getState().system;
+    fillIn('extra-time-1003');
+    signIn();
+    await screen.findByText('Backdoor succeeded. Restart app.');
+    expect(phone.cookies.names).toEqual([]);
+    expect(screen.getByLabelText('Admin Password').props.value).toBe('');
+
+    fireEvent.press(screen.getByText('Server Config'));
+    fireEvent.press(screen.getByText('https://app.vorn.example/'));
+    set(2);
+    expect(screen.queryByText(/restart the app/)).toBeNull();
+    expect(session.getState().system.baseUrl).toBe(baseUrl);
+    await act(async () => {});
+  });
+
   test('that fails half-way leaves the administrator, and their logs, as they were', async () => {
     const session = openTools();
     phone.crashReporter.userId = '1003';
