@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter, KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
 import { Toast } from '@/app/components/Toast';
 import { allowVeyraNotifications, logout, onLogin, requestedSystemPermission } from '@/app/connectivity';
 import { VEYRA_INSTALL_INDOOR_HELP_URL, VEYRA_INSTALL_OUTDOOR_HELP_URL } from '@/app/state/constants';
@@ -19,6 +20,8 @@ jest.mock(
 
 const simulator = simulateServers();
 const coach = { userId: '1001', token: 'session-of-1001' };
+
+afterEach(() => jest.restoreAllMocks());
 
 async function start() {
   store.dispatch(logout());
@@ -102,6 +105,30 @@ test.each<[string, Os['name'], ForegroundState[], string]>([
   phone.wifi.current = 'OSTREL-VEYRA';
   goThrough(...states);
   expect(phone.wifi.current).toBe(network);
+});
+
+test.each<[string, Os['name'], string, number[]]>([
+  ['Android has the whole app make room for the keyboard', 'android', 'Did', [300, 0]],
+  ['iOS leaves that to the log-in form', 'ios', 'Will', [0, 300]],
+])('%s', async (_what, system, moment, room) => {
+  phone.os.name = system;
+  jest.replaceProperty(Platform, 'OS', system);
+  await start();
+  fireEvent.press(screen.getByText('Log in to Ostrel'));
+  const pages = screen
+    .UNSAFE_getAllByType(KeyboardAvoidingView)
+    .flatMap(page => page.findAll(({ type }) => typeof type === 'string').slice(0, 1));
+  const roomBelow = () => pages.map(page => StyleSheet.flatten(page.props.style).paddingBottom);
+  const layout = { x: 0, y: 0, width: 360, height: 640 };
+  for (const page of pages) fireEvent(page, 'layout', { nativeEvent: { layout }, persist() {} });
+
+  // The phone's own bar is no part of the height.
+  const endCoordinates = { screenX: 0, screenY: 340, width: 360, height: 252 };
+  await act(async () => DeviceEventEmitter.emit(`keyboard${moment}Show`, { endCoordinates }));
+  expect(roomBelow()).toEqual(room);
+  await act(async () => DeviceEventEmitter.emit(`keyboard${moment}Hide`, {}));
+  expect(roomBelow()).toEqual([0, 0]);
+  screen.unmount();
 });
 
 test('a start without a user ends notifications that the log-out could not end', async () => {

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { ActionSheetHost } from '@/app/components/sheet/ActionSheet';
 import { Toast, toastInstance } from '@/app/components/Toast';
@@ -26,14 +27,20 @@ export function App() {
   const isLoggedIn = useAppSelector(getIsLoggedIn);
   useEffect(watchForeground, []);
   return (
-    <SafeArea>
-      <TopStack />
-      <ActionSheetHost />
-      {/* Whoever logs in next doesn't read what the last user was told. */}
-      <Toast key={isLoggedIn ? 'user' : 'guest'} ref={toastInstance} />
-    </SafeArea>
+    // Android lays its keyboard over the app; on iOS each screen sees to that itself. Around the safe area, which
+    // then leaves no room for the phone's bar under the keyboard. A modal with a field needs its own.
+    <KeyboardAvoidingView behavior="padding" enabled={os.name === 'android'} style={styles.screen}>
+      <SafeArea>
+        <TopStack />
+        <ActionSheetHost />
+        {/* Whoever logs in next doesn't read what the last user was told. */}
+        <Toast key={isLoggedIn ? 'user' : 'guest'} ref={toastInstance} />
+      </SafeArea>
+    </KeyboardAvoidingView>
   );
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });
 
 function watchForeground() {
   store.dispatch(checkSystemPermission());

@@ -1,7 +1,12 @@
 import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { Children, cloneElement, isValidElement, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, {
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 import { PagerDotsComponent } from '@/app/components/header/PagerDotsComponent';
 import { BackButton } from '@/app/components/navigationButtons/BackButton';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
@@ -37,7 +42,6 @@ export function Pager({ children, onComplete }: PagerProps) {
   useEffect(() => {
     position.set(withTiming(currentIndex));
   }, [currentIndex, position]);
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: `${-100 * position.get()}%` }] }));
 
   function goOnFrom(index: number) {
     // On Android, a keyboard reaches the buttons of pages that aren't on show.
@@ -65,27 +69,30 @@ export function Pager({ children, onComplete }: PagerProps) {
           </>
         )}
       </View>
-      <View style={styles.window}>
-        <Animated.View style={[styles.row, slide]}>
-          {pages.map((page, index) => (
-            <PageInRow key={page.key} isOnShow={index === currentIndex}>
-              {cloneElement(page, { onComplete: () => goOnFrom(index) })}
-            </PageInRow>
-          ))}
-        </Animated.View>
+      <View style={styles.row}>
+        {pages.map((page, index) => (
+          <PageInRow key={page.key} isOnShow={index === currentIndex} position={position}>
+            {cloneElement(page, { onComplete: () => goOnFrom(index) })}
+          </PageInRow>
+        ))}
       </View>
     </View>
   );
 }
 
+type PageInRowProps = { isOnShow: boolean; position: SharedValue<number>; children: ReactNode };
+
 /** Built when it is first shown. From then on it stays, so that what was chosen on it isn't lost. */
-function PageInRow({ isOnShow, children }: { isOnShow: boolean; children: ReactNode }) {
+function PageInRow({ isOnShow, position, children }: PageInRowProps) {
   const [wasOnShow, setWasOnShow] = useState(isOnShow);
   if (isOnShow && !wasOnShow) setWasOnShow(true);
+  // Each page moves by itself: a row that moved as a whole would leave the screen with its first page, and Android
+  // lets nothing scroll outside the box of what is around it.
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: `${-100 * position.get()}%` }] }));
   return (
-    <View {...(!isOnShow && outOfReach)} style={styles.page}>
+    <Animated.View {...(!isOnShow && outOfReach)} style={[styles.page, slide]}>
       {wasOnShow && children}
-    </View>
+    </Animated.View>
   );
 }
 
@@ -108,7 +115,6 @@ const styles = StyleSheet.create({
     height: 32,
   },
   side: { width: 32 },
-  window: { flex: 1, overflow: 'hidden' },
-  row: { flex: 1, flexDirection: 'row' },
+  row: { flex: 1, flexDirection: 'row', overflow: 'hidden' },
   page: { width: '100%' },
 });

@@ -15,6 +15,7 @@ import logomark from '@/assets/logomark.png';
 import touchID from '@/assets/touch-id.png';
 import { network } from '@/platform/network';
 import { orientation } from '@/platform/orientation';
+import { os } from '@/platform/os';
 import { FadeInView } from '@/quorvel/components/motion/FadeInView';
 import { SlideUpView } from '@/quorvel/components/motion/SlideUpView';
 import { authText, logInLabel } from '@/quorvel/components/texts/texts';
@@ -154,6 +155,8 @@ export function OstrelAuth({
           <LoginBackground>
             <KeyboardAvoidingView
               behavior="padding"
+              // On Android the whole app already makes room.
+              enabled={os.name === 'ios'}
               style={[styles.column, { paddingTop: insets.top + HEADER_HEIGHT }]}
             >
               <SlideUpView style={styles.fill}>

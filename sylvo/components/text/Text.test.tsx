@@ -1,7 +1,10 @@
 import { render, screen } from '@testing-library/react-native';
+import type { Os } from '@/platform/os.types';
+import { phone } from '@/platform/phone.web';
 import { ColorsLight } from '@/sylvo/components/colors/palettes';
 import Headline from './Headline.component';
 import ItemTitle from './ItemTitle.component';
+import Subhead from './Subhead.component';
 import Text from './Text.component';
 
 test('a text looks as its level says, whatever the caller styles', () => {
@@ -31,6 +34,15 @@ test('a large text has no tight form', () => {
     </Text>,
   );
   expect(screen.getByText('Akku leer')).toHaveStyle({ lineHeight: 26 });
+});
+
+test.each<[string, Os['name'], number]>([
+  ['are cut off by Android, unless the line has room for them', 'android', 20],
+  ['reach out of a line on iOS', 'ios', 16],
+])('the tails of letters %s', (_behaviour, system, lineHeight) => {
+  phone.os.name = system;
+  render(<Subhead>Larkmoor Gym</Subhead>);
+  expect(screen.getByText('Larkmoor Gym')).toHaveStyle({ fontSize: 16, lineHeight });
 });
 
 test('margins: the later name wins, and the caller over all', () => {

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { os } from '@/platform/os';
 import { SylvoStyleSheet } from '@/sylvo/components/theme/SylvoStyleSheet';
 
 export const textLevels = StyleSheet.create({
@@ -36,16 +37,21 @@ export const headlineLevels = SylvoStyleSheet.create(colors => ({
 }));
 
 export const subheadLevels = SylvoStyleSheet.create(colors => ({
-  default: { color: colors.contentContrast, fontWeight: 'bold', fontSize: 16, lineHeight: 16 },
-  small: { color: colors.contentContrast, fontWeight: 'bold', fontSize: 14, lineHeight: 14 },
-  subtle: { color: colors.contentSubtle, fontWeight: 'bold', fontSize: 14, lineHeight: 14 },
+  default: { color: colors.contentContrast, fontWeight: 'bold', ...tightLine(16) },
+  small: { color: colors.contentContrast, fontWeight: 'bold', ...tightLine(14) },
+  subtle: { color: colors.contentSubtle, fontWeight: 'bold', ...tightLine(14) },
 }));
 
 // The palest colour can't be read at these sizes.
 export const itemTitleLevels = SylvoStyleSheet.create(colors => ({
-  default: { color: colors.contentSubtle, fontWeight: 'bold', fontSize: 12, lineHeight: 12 },
-  small: { color: colors.contentSubtle, fontWeight: 'bold', fontSize: 10, lineHeight: 10 },
+  default: { color: colors.contentSubtle, fontWeight: 'bold', ...tightLine(12) },
+  small: { color: colors.contentSubtle, fontWeight: 'bold', ...tightLine(10) },
 }));
+
+/** Android draws nothing outside a line, so there it has to be as high as Roboto with the tails of its letters. */
+function tightLine(fontSize: number) {
+  return { fontSize, lineHeight: os.name === 'android' ? Math.ceil(fontSize * 1.2) : fontSize };
+}
 
 export const textAlignments = StyleSheet.create({
   left: { textAlign: 'left' },
