@@ -38,6 +38,7 @@ export const HARVO_INSTALLATIONS_LOADING = 'harvo_installations_loading';
 export const HARVO_INSTALLATIONS_LOADED = 'harvo_installations_loaded';
 export const HARVO_INSTALLATIONS_LOADED_FAILED = 'harvo_installations_loaded_failed';
 export const HARVO_INSTALLATIONS_LOADED_TIMEOUT = 'harvo_installations_loaded_timeout';
+export const HARVO_INSTALLATIONS_CHECKED = 'harvo_installations_checked';
 export const HARVO_INSTALLATION_LOADING = 'harvo_installation_loading';
 export const HARVO_INSTALLATION_LOADED = 'harvo_installation_loaded';
 export const HARVO_INSTALLATION_LOADED_FAILED = 'harvo_installation_loaded_failed';

@@ -76,6 +76,8 @@ export type ActionPayloads = {
   HARVO_INSTALLATIONS_LOADED: InstallationRecord[] | null;
   HARVO_INSTALLATIONS_LOADED_FAILED: undefined;
   HARVO_INSTALLATIONS_LOADED_TIMEOUT: undefined;
+  /** When the cloud was asked for what it has told, in epoch milliseconds. */
+  HARVO_INSTALLATIONS_CHECKED: Record<InstallationId, number>;
   HARVO_INSTALLATION_LOADING: InstallationId;
   HARVO_INSTALLATION_LOADED: InstallationRecord;
   HARVO_INSTALLATION_LOADED_FAILED: InstallationId;
@@ -272,9 +274,13 @@ type NavigationTo = { toRoute?: string; journeyType?: Journey; journeyParams?: J
 
 type ActionTypes = typeof actionTypes;
 
-type ActionNamed<Name extends keyof ActionTypes> = undefined extends ActionPayloads[Name]
-  ? { type: ActionTypes[Name]; payload?: ActionPayloads[Name] }
-  : { type: ActionTypes[Name]; payload: ActionPayloads[Name] };
+/** Has the compiler name the action type that lacks its entry above. */
+type Complete<Payloads extends Record<keyof ActionTypes, unknown>> = Payloads;
+type Payloads = Complete<ActionPayloads>;
+
+type ActionNamed<Name extends keyof ActionTypes> = undefined extends Payloads[Name]
+  ? { type: ActionTypes[Name]; payload?: Payloads[Name] }
+  : { type: ActionTypes[Name]; payload: Payloads[Name] };
 
 /** Every action that the reducers and the background loops take, told apart by `type`. */
 export type AppAction = { [Name in keyof ActionTypes]: ActionNamed<Name> }[keyof ActionTypes];

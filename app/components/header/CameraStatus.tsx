@@ -9,7 +9,7 @@ import {
   getInstallation,
   getInstallationLoading,
   installationIsInitialized,
-  installationIsOnline,
+  isInstallationLost,
 } from '@/app/state/selectors/installations';
 import Colors from '@/sylvo/components/colors/Colors';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
@@ -28,8 +28,8 @@ export function CameraStatus({ installationId, environment }: CameraStatusProps)
   const currentId = useAppSelector(getCurrentInstallationId);
   const id = installationId ?? currentId;
   const isInitialized = useAppSelector(state => installationIsInitialized(state, id));
-  const isOnline = useAppSelector(state => installationIsOnline(state, id));
-  const basicStatus = useAppSelector(state => getInstallation(state, id)?.latestStatus?.basicStatus);
+  const installation = useAppSelector(state => getInstallation(state, id));
+  const isLost = useAppSelector(state => installation && isInstallationLost(state, installation));
   const isChecking = useIsChecking(useAppSelector(state => getInstallationLoading(state, id)));
   const texts = useI18n({
     checking: 'cameraStatus.sections.networkConnection.blocks.header-status.checkingCameraStatus',
@@ -41,7 +41,7 @@ export function CameraStatus({ installationId, environment }: CameraStatusProps)
   if (!isInitialized) return null;
 
   const colors = environment === 'dark' ? darkColors : lightColors;
-  const status = isOnline ? statusOf(basicStatus) : OFFLINE;
+  const status = isLost ? OFFLINE : statusOf(installation?.latestStatus?.basicStatus);
   return (
     <View style={styles.row}>
       {isChecking ? (

@@ -49,7 +49,10 @@ beforeEach(() => {
   if (installation) installation.whitelistedTeamIds = ['7102'];
 });
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 test.each(actions)('%s stores the answer, versions parsed', async (_what, action, answer) => {
   const { dispatch, getState } = startSession();
@@ -96,6 +99,19 @@ test.each(actions)('%s that ends after a log-out brings the next user no camera'
   expect(getState().harvo.installations).toEqual({});
   expect(callbacks.onSuccess).not.toHaveBeenCalled();
   expect(callbacks.onError).not.toHaveBeenCalled();
+});
+
+test('a load that fails after a newer one has succeeded is no news', async () => {
+  jest.useFakeTimers();
+  const { dispatch, getState } = startSession();
+  simulator.fail('silent');
+  const silentLoad = dispatch(loadInstallation(installationId));
+  await jest.advanceTimersByTimeAsync(10_000);
+  simulator.endFailures();
+  await dispatch(loadInstallation(installationId));
+  await jest.advanceTimersByTimeAsync(75_000);
+  await silentLoad;
+  expect(getState().error).toEqual({});
 });
 
 test('a slow report of a camera that was left is not taken for that of the next one', async () => {

@@ -9,6 +9,7 @@ import {
   HARVO_INSTALLATION_LOADED,
   HARVO_INSTALLATION_LOADED_FAILED,
   HARVO_INSTALLATION_LOADING,
+  HARVO_INSTALLATIONS_CHECKED,
   SET_INSTALLATION_INITIALIZED,
   SET_INSTALLATION_NAME,
   SET_INSTALLATION_SYNCED_TEAM_SCHEDULES,
@@ -36,6 +37,7 @@ export function loadInstallation(
     const state = getState();
     const isSameLogin = rememberLogin(getState);
     const isSameCamera = rememberCamera(getState);
+    const askedAt = Date.now();
     dispatch({ type: HARVO_INSTALLATION_LOADING, payload: installationId });
     try {
       const answer = await HarvoApi.getInstallation(getBaseUrlV2(state), getAuthToken(state), installationId);
@@ -45,11 +47,14 @@ export function loadInstallation(
       // The store holds the status of one camera, and by now that may be another one's.
       if (latestStatus && isSameCamera()) dispatch(saveCameraStatus(installationId, latestStatus));
       dispatch({ type: HARVO_INSTALLATION_LOADED, payload: installation });
+      dispatch({ type: HARVO_INSTALLATIONS_CHECKED, payload: { [installationId]: askedAt } });
       onSuccess?.(installation.installationId);
     } catch (error) {
       if (!isSameLogin()) return;
       dispatch({ type: HARVO_INSTALLATION_LOADED_FAILED, payload: installationId });
-      dispatch({ type: API_ERROR, payload: getErrorMessage(error) });
+      // After a minute of silence the old loads still fail one by one, while newer ones have succeeded.
+      const { [installationId]: checkedAt = 0 } = getState().harvo.checkedAt;
+      if (checkedAt <= askedAt) dispatch({ type: API_ERROR, payload: getErrorMessage(error) });
       onError?.();
     }
   };

@@ -78,7 +78,7 @@ export function lowBatteryFromNotification(installationId: string): AsyncAction<
 
 /**
  * Loads first: until all is there, the user goes on with the camera they are at. Who has turned to another one
- * by then, or has logged out, stays there.
+ * by then, or has logged out, stays there. Without the recording, the camera's home opens alone and loads by itself.
  */
 function followLink({
   installationId,
@@ -92,8 +92,9 @@ function followLink({
     const isWanted = rememberCamera(getState);
     const previousId = getCurrentInstallationId(getState());
     const isCurrent = previousId === installationId;
+    const logFailure = (error: unknown) => logError(String(error), errorMethod);
     try {
-      const recording = loadRecording && (await dispatch(loadRecording));
+      const recording = loadRecording && (await dispatch(loadRecording).catch(logFailure));
       if (!isCurrent && isWanted()) await dispatch(leaveCamera());
       if (!isWanted()) return;
 
@@ -104,7 +105,7 @@ function followLink({
       }
       if (recording) await dispatch(openEditScreen(installationId, recording));
     } catch (error) {
-      logError(String(error), errorMethod);
+      logFailure(error);
     }
   };
 }

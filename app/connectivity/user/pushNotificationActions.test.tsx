@@ -241,8 +241,15 @@ test('the camera at hand stays the current one until the recording of the other 
   });
 });
 
+test('a recording that can’t be loaded leads to its camera all the same', async () => {
+  const { dispatch, getState } = openApp();
+  simulator.fail('offline', '/publish-events');
+  await act(() => dispatch(upcomingEventRestreamInvalidFromNotification(stadium, 'football-practice')));
+  expect(openScreens()).toEqual(homeOfStadium);
+  expect(getCurrentInstallationId(getState())).toBe(stadium);
+});
+
 test.each<[string, AppAction[], string | null]>([
-  ['cannot be loaded', [], kivo],
   [
     'is there only after the coach has gone to another camera',
     [{ type: INSTALLATION_IN_STACK, payload: 'larkmoor-gym' }],
@@ -253,7 +260,6 @@ test.each<[string, AppAction[], string | null]>([
   const { dispatch, getState, joinCamera } = openApp();
   joinCamera();
   const network = phone.wifi.current;
-  if (meanwhile.length === 0) simulator.fail('offline', '/publish-events');
   await act(async () => {
     const link = dispatch(upcomingEventRestreamInvalidFromNotification(stadium, 'football-practice'));
     for (const action of meanwhile) dispatch(action);

@@ -67,12 +67,12 @@ test.each<[string, Failure, string[], boolean]>([
   },
 );
 
-test('answers that hold only an error change nothing', async () => {
+test('answers that hold only an error change nothing, and are noticed', async () => {
   const { dispatch, getState } = startSession();
   const { harvo, teams } = getState();
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({ error: 'Try again later' }));
   expect(await dispatch(loadUserData())).toBe(true);
-  expect(getState()).toMatchObject({ harvo, teams });
+  expect(getState()).toMatchObject({ harvo: { ...harvo, isIncomplete: true }, teams });
 });
 
 test('an answer that comes after a log-out brings nothing back and offers nothing', async () => {

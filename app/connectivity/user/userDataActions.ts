@@ -4,6 +4,7 @@ import { HarvoApi } from '@/app/services/api/HarvoApi';
 import { HttpError } from '@/app/services/api/HttpError';
 import type { AppAction, AsyncAction } from '@/app/state/actions';
 import {
+  HARVO_INSTALLATIONS_CHECKED,
   HARVO_INSTALLATIONS_LOADED,
   HARVO_INSTALLATIONS_LOADED_FAILED,
   HARVO_INSTALLATIONS_LOADED_TIMEOUT,
@@ -57,7 +58,15 @@ const loadInstallationsForUser = () =>
   load({
     request: state => HarvoApi.getInstallationsForUser(getBaseUrlV2(state), getAuthToken(state)),
     started: [{ type: HARVO_INSTALLATIONS_LOADING }],
-    loaded: installations => [{ type: HARVO_INSTALLATIONS_LOADED, payload: installations }],
+    loaded: (installations, askedAt) => [
+      { type: HARVO_INSTALLATIONS_LOADED, payload: installations },
+      {
+        type: HARVO_INSTALLATIONS_CHECKED,
+        payload: Object.fromEntries(
+          installations?.map(({ installationId }) => [installationId, askedAt]) ?? [],
+        ),
+      },
+    ],
     timedOut: [{ type: HARVO_INSTALLATIONS_LOADED_TIMEOUT }],
     failed: [{ type: HARVO_INSTALLATIONS_LOADED_FAILED }],
   });
@@ -91,7 +100,7 @@ const loadPrivilegesForUser = () =>
 type Load<Answer> = {
   request: (state: RootState) => Promise<Answer>;
   started?: AppAction[];
-  loaded: (answer: Answer) => AppAction[];
+  loaded: (answer: Answer, askedAt: number) => AppAction[];
   timedOut: AppAction[];
   failed: AppAction[];
 };
@@ -110,11 +119,12 @@ function load<Answer>({
   return async (dispatch, getState) => {
     for (const action of started) dispatch(action);
     const isSameLogin = rememberLogin(getState);
+    const askedAt = Date.now();
     function end(actions: AppAction[]) {
       if (isSameLogin()) for (const action of actions) dispatch(action);
     }
     try {
-      end(loaded(await request(getState())));
+      end(loaded(await request(getState()), askedAt));
     } catch (error) {
       const kind = error instanceof HttpError ? error.name : undefined;
       end(kind === 'RequestTimeoutError' ? timedOut : failed);

@@ -13,6 +13,8 @@ import { FullScreenSplash } from './FullScreenSplash';
 const simulator = simulateServers();
 const { navigatorRef } = NavigationService;
 
+afterEach(() => jest.useRealTimers());
+
 const otherScreens = [AppRoutes.HOME, InstallationRoutes.HOME, InstallationInstallRoutes.INSTALL_START];
 
 /** A coach with these cameras. */
@@ -67,6 +69,21 @@ test('the camera’s back button loads everything once and leads to the camera a
   });
   await waitForScreens('full_screen_splash', 'installation/home');
   expect(dispatched.filter(({ type }) => type === HARVO_INSTALLATIONS_LOADING)).toHaveLength(1);
+});
+
+test('the camera’s back button leads to the list when the cloud is silent', async () => {
+  const { dispatch } = logIn('larkmoor-gym');
+  await waitForScreens('full_screen_splash', 'installation/home');
+  simulator.fail('silent');
+  jest.useFakeTimers();
+  act(() => {
+    navigatorRef.dispatch(StackActions.popToTop());
+    dispatch(loadUserData());
+  });
+  await act(() => jest.advanceTimersByTimeAsync(4900));
+  await waitForScreens('full_screen_splash');
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  await waitForScreens('home');
 });
 
 test('any other way back leads to the list', async () => {

@@ -1,8 +1,9 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
+import { useTimeout } from '@/app/components/hooks/useTimeout';
 import { Placeholder } from '@/app/components/Placeholder';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { beginCameraSetup, loadUserData, popNotification } from '@/app/connectivity';
@@ -11,6 +12,9 @@ import { AppRoutes } from '@/app/state/navigation/routes';
 import type { RootState } from '@/app/state/RootState';
 import { isKivo } from '@/app/state/rules/installationKind';
 import { type Focus, withIsFocused } from './withIsFocused';
+
+/** A silent cloud takes more than a minute, and there is nothing to press here. */
+const LONGEST_WAIT_MS = 5000;
 
 /** Loads what the user may see, then opens their only camera or the list of them. */
 export const FullScreenSplash = withIsFocused(function FullScreenSplash({
@@ -30,6 +34,8 @@ export const FullScreenSplash = withIsFocused(function FullScreenSplash({
     load();
   }, []);
 
+  const openList = () => navigation.reset({ index: 0, routes: [{ name: AppRoutes.HOME }] });
+
   const moveOn = useEffectEvent(() => {
     const { isLoading: wasLoading, isFocused: wasFocused } = before.current;
     before.current = { isLoading, isFocused };
@@ -41,13 +47,18 @@ export const FullScreenSplash = withIsFocused(function FullScreenSplash({
 
     const [installation, ...others] = Object.values(getState().harvo.installations);
     if (isBack || !installation || others.length > 0 || isKivo(installation)) {
-      navigation.reset({ index: 0, routes: [{ name: AppRoutes.HOME }] });
+      openList();
       return;
     }
     dispatch(beginCameraSetup(installation.installationId));
     navigateToInstallation(installation, { resetStack: true });
   });
   useEffect(() => moveOn());
+
+  // At the first time there is no list yet. Who comes back has one.
+  const [hasList, setHasList] = useState(false);
+  if (!isFocused && !hasList) setHasList(true);
+  useTimeout(openList, isFocused && hasList ? LONGEST_WAIT_MS : null);
 
   return <Placeholder />;
 });

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
 import { loadUserData, viewedKivoNotificationsPrompt, viewedKivoOnboarding } from '@/app/connectivity';
 import { startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
@@ -15,7 +16,10 @@ import { HomeScreens } from './homeScreens';
 const simulator = simulateServers();
 const { [AppRoutes.HOME]: home } = HomeScreens();
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 /** The list of somebody with these cameras. The administrator can open all of them. */
 async function showHome(installationIds: string[], userId = '1002') {
@@ -127,6 +131,36 @@ test('a fixed camera counts as lost when a reload brings the report of before, n
   simulator.endFailures();
   await act(() => dispatch(loadUserData()));
   expect(screen.queryByTestId('camera-picture')).toBeNull();
+});
+
+test.each([
+  ['anything', /harvo/],
+  ['the schools’ teams', /get-teams-for-user-installations/],
+  ['the user’s teams', /get-teams-for-user$/],
+])('a list without %s is completed by itself', async (_what, address) => {
+  jest.useFakeTimers();
+  simulator.fail(500, address);
+  await showHome(['larkmoor-kivo'], '1001');
+  screen.getByText('No Cameras Found');
+  simulator.endFailures();
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(await screen.findByText('Larkmoor Kivo')).toBeOnTheScreen();
+  screen.unmount();
+});
+
+test('a list that loads again by itself stays where it is', async () => {
+  jest.useFakeTimers();
+  const { dispatch, getState } = await showHome(['larkmoor-kivo']);
+  const isMoved = () => screen.UNSAFE_getByType(RefreshControl).props.refreshing;
+  simulator.fail('offline');
+  await act(() => dispatch(loadUserData()));
+  simulator.endFailures();
+  simulator.fail('silent');
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect([getState().harvo.installationsLoading, isMoved()]).toEqual([true, false]);
+  act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  expect(isMoved()).toBe(true);
+  screen.unmount();
 });
 
 test('a portable camera that has just been lost is reached on its own Wi-Fi', async () => {

@@ -1,12 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
 import { commonHeaderOptions } from '@/app/components/header/commonHeaderOptions';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
+import { useInterval } from '@/app/components/hooks/useInterval';
+import { useIsViewActive } from '@/app/components/hooks/useIsViewActive';
 import { SettingsButton } from '@/app/components/navigationButtons/SettingsButton';
 import { HeaderStyles } from '@/app/components/screen/HeaderStyles';
 import { OrientationPreference } from '@/app/components/screen/OrientationPreference';
@@ -27,6 +29,8 @@ import Subhead from '@/sylvo/components/text/Subhead.component';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 import { InstallationList } from './list/InstallationList';
 import { NoInstallations } from './NoInstallations';
+
+const LOAD_AGAIN_EVERY_MS = 10_000;
 
 /** Every camera of the user at a glance. */
 export const Home = withNavigationEvents(HomeScreen);
@@ -53,10 +57,9 @@ export function HomeOptions(): StackNavigationOptions {
 }
 
 function HomeScreen() {
-  const dispatch = useAppDispatch();
   const installations = useAppSelector(getAvailableInstallationsForUser);
   const unavailableInstallations = useAppSelector(getUnavailableInstallationsForUser);
-  const installationsLoading = useAppSelector(({ harvo }) => harvo.installationsLoading);
+  const { isRefreshing, refresh } = useRefresh();
   const supportPhoneNumber = useAppSelector(getSupportPhoneNumber);
   useLeavingInstallation();
 
@@ -69,8 +72,8 @@ function HomeScreen() {
           <InstallationList
             installations={[...installations].sort(compareInstallations)}
             unavailableInstallations={[...unavailableInstallations].sort(compareInstallations)}
-            installationsLoading={installationsLoading}
-            loadUserData={() => dispatch(loadUserData())}
+            installationsLoading={isRefreshing}
+            loadUserData={refresh}
           />
         </EnvironmentProvider>
       ) : (
@@ -78,6 +81,27 @@ function HomeScreen() {
       )}
     </SafeAreaView>
   );
+}
+
+/** Also loads again after a failure, since nothing else notices that the cloud is back. */
+function useRefresh() {
+  const dispatch = useAppDispatch();
+  const isViewActive = useIsViewActive();
+  const isLoading = useAppSelector(({ harvo }) => harvo.installationsLoading);
+  const hasFailed = useAppSelector(
+    ({ harvo }) => harvo.isIncomplete && !harvo.installationsLoading && !harvo.teamsLoading,
+  );
+  // A phone moves the list to show that it refreshes, and somebody may be about to press a camera.
+  const [isQuiet, setIsQuiet] = useState(false);
+  if (isQuiet && !isLoading) setIsQuiet(false);
+
+  function load(quietly: boolean) {
+    dispatch(loadUserData());
+    setIsQuiet(quietly);
+  }
+  useInterval(() => load(true), isViewActive && hasFailed ? LOAD_AGAIN_EVERY_MS : null);
+
+  return { isRefreshing: isLoading && !isQuiet, refresh: () => load(false) };
 }
 
 /** Who comes here has left the camera they were working with, and whatever they had begun there. */

@@ -64,8 +64,8 @@ export function doesInstallationHaveNetworkSpeedIssues(installation: Installatio
   return hasCode(installation, isAboutNetworkSpeed);
 }
 
-export function doesInstallationHaveIssues(installation: InstallationRecord): boolean {
-  return isInstallationDisconnected(installation) || doesInstallationHaveErrors(installation);
+export function doesInstallationHaveIssues(installation: InstallationRecord, at?: number): boolean {
+  return isInstallationDisconnected(installation, at) || doesInstallationHaveErrors(installation);
 }
 
 function hasCode(installation: InstallationRecord, isMeant: (code: StatusCode) => boolean): boolean {

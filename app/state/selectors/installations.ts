@@ -10,6 +10,7 @@ import { compareInstallations } from '@/app/state/rules/compareInstallations';
 import { isKivo, isOutdoor } from '@/app/state/rules/installationKind';
 import { isInstallationDisconnected, isInstallationRecording } from '@/app/state/rules/installationStatus';
 import { doesInstallationHaveSetupStatus } from '@/app/state/rules/setupStage';
+import { doesInstallationHaveIssues } from '@/app/state/rules/statusCodes';
 import { createDeepEqualSelector } from './createDeepEqualSelector';
 
 type InstallationId = string | null | undefined;
@@ -27,9 +28,21 @@ export function getInstallationLoading(state: RootState, id: InstallationId): bo
   return Boolean(id && state.harvo.installationLoading[id]);
 }
 
+/** By the present time: a portable camera that has been silent for minutes is better reached on its own Wi-Fi. */
 export function installationIsOnline(state: RootState, id: InstallationId): boolean {
   const installation = getInstallation(state, id);
   return installation !== null && !isInstallationDisconnected(installation);
+}
+
+/** Whether the cloud had lost a fixed camera when it last told of it. */
+export function isInstallationLost(state: RootState, installation: InstallationRecord): boolean {
+  return isInstallationDisconnected(installation, getCheckedAt(state, installation));
+}
+
+/** Of a fixed camera. Null while it isn't known. */
+export function installationHasIssues(state: RootState, id: InstallationId): boolean | null {
+  const installation = getInstallation(state, id);
+  return installation && doesInstallationHaveIssues(installation, getCheckedAt(state, installation));
 }
 
 export function installationIsInitialized(state: RootState, id: InstallationId): boolean {
@@ -61,4 +74,9 @@ export function getDefaultSportsForInstallation(state: RootState, id: Installati
   if (isOutdoor(installation)) return DEFAULT_OUTDOOR_SYNCED_SPORTS;
   if (isKivo(installation)) return DEFAULT_KIVO_SPORTS;
   return DEFAULT_INDOOR_SYNCED_SPORTS;
+}
+
+/** A report of a fixed camera doesn't grow old because the phone couldn't ask since. */
+function getCheckedAt({ harvo }: RootState, { installationId }: InstallationRecord): number | undefined {
+  return harvo.checkedAt[installationId];
 }

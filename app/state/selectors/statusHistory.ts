@@ -12,6 +12,12 @@ export function getLatestStatusHistory(state: RootState, id: InstallationId): De
   return getHistory(state, id)[0] ?? null;
 }
 
+/** Whether the camera last told of an update that hadn't ended. */
+export function getIsUpdateUnderWay(state: RootState, id: InstallationId): boolean {
+  const latest = getLatestStatusHistory(state, id);
+  return latest !== null && hasUpdateStatus(latest, underWay);
+}
+
 /** The status that tells how the update begun at `start` ended; null while it hasn't. */
 export function getStatusHistoryAfterUpdate(
   state: RootState,

@@ -5,6 +5,7 @@ import {
   HARVO_INSTALLATION_LOADED_FAILED,
   HARVO_INSTALLATION_LOADING,
   HARVO_INSTALLATION_UPDATE_SETUP_STATUS,
+  HARVO_INSTALLATIONS_CHECKED,
   HARVO_INSTALLATIONS_LOADED,
   HARVO_INSTALLATIONS_LOADED_FAILED,
   HARVO_INSTALLATIONS_LOADED_TIMEOUT,
@@ -16,6 +17,8 @@ import {
   HARVO_TEAMS_LOADED_FAILED,
   HARVO_TEAMS_LOADED_TIMEOUT,
   HARVO_TEAMS_LOADING,
+  LOADED_TEAMS_FOR_USER_FAILED,
+  LOADED_TEAMS_FOR_USER_TIMEOUT,
   LOGOUT,
   NEW_RECORDING_SAVE_SUCCESS,
   SET_INSTALLATION_INITIALIZED,
@@ -42,10 +45,15 @@ import { setReplacementsOnInstallations } from '@/app/state/rules/setReplacement
 export type HarvoState = {
   /** By installation id, like all maps here but `publishEvents`. */
   installations: Record<string, InstallationRecord>;
+  /**
+   * When the cloud was last asked and told of them, even if it was nothing new. In epoch milliseconds. Not when the
+   * answer came: a phone can hold that back while the app is in the background.
+   */
+  checkedAt: Record<string, number>;
   installationLoading: Record<string, boolean>;
   installationsLoading: boolean;
-  /** How many loads of them the cloud has answered. It tells even of one that brought nothing new. */
-  installationsLoadCount: number;
+  /** Something was missing when the user's installations and teams were loaded last. */
+  isIncomplete: boolean;
   /** The keys of an installation's recordings, in the order of the last load. */
   installationsToPublishEvents: Record<string, string[]>;
   /** By recording key. */
@@ -55,10 +63,11 @@ export type HarvoState = {
 };
 
 const initialState: HarvoState = {
+  checkedAt: {},
   installationLoading: {},
   installations: {},
   installationsLoading: false,
-  installationsLoadCount: 0,
+  isIncomplete: false,
   installationsToPublishEvents: {},
   publishEvents: {},
   publishEventsLoading: {},
@@ -68,15 +77,14 @@ const initialState: HarvoState = {
 export function harvo(state = initialState, action: AppAction): HarvoState {
   switch (action.type) {
     case HARVO_INSTALLATIONS_LOADING:
-      return changeFields(state, { installationsLoading: true });
+      return changeFields(state, { installationsLoading: true, isIncomplete: false });
     case HARVO_INSTALLATIONS_LOADED:
-      return changeFields(setInstallationList(state, action.payload ?? []), {
-        installationsLoading: false,
-        installationsLoadCount: state.installationsLoadCount + (state.installationsLoading ? 1 : 0),
-      });
+      return changeFields(setInstallationList(state, action.payload ?? []), { installationsLoading: false });
     case HARVO_INSTALLATIONS_LOADED_FAILED:
     case HARVO_INSTALLATIONS_LOADED_TIMEOUT:
-      return changeFields(state, { installationsLoading: false });
+      return changeFields(state, { installationsLoading: false, isIncomplete: true });
+    case HARVO_INSTALLATIONS_CHECKED:
+      return { ...state, checkedAt: { ...state.checkedAt, ...action.payload } };
 
     case HARVO_INSTALLATION_LOADING:
       return changeFields(state, {
@@ -130,9 +138,13 @@ export function harvo(state = initialState, action: AppAction): HarvoState {
     case HARVO_TEAMS_LOADING:
       return changeFields(state, { teamsLoading: true });
     case HARVO_TEAMS_LOADED:
+      return changeFields(state, { teamsLoading: false });
     case HARVO_TEAMS_LOADED_FAILED:
     case HARVO_TEAMS_LOADED_TIMEOUT:
-      return changeFields(state, { teamsLoading: false });
+      return changeFields(state, { teamsLoading: false, isIncomplete: true });
+    case LOADED_TEAMS_FOR_USER_FAILED:
+    case LOADED_TEAMS_FOR_USER_TIMEOUT:
+      return changeFields(state, { isIncomplete: true });
 
     case LOGOUT:
       return initialState;

@@ -1,5 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { loadInstallation, setInstallationInStack, walkthroughViewed } from '@/app/connectivity';
+import { Toast } from '@/app/components/Toast';
+import {
+  loadInstallation,
+  loadUserData,
+  setInstallationInStack,
+  walkthroughViewed,
+} from '@/app/connectivity';
 import { HomeScreens, TroubleshootingScreens } from '@/app/screens/home/homeScreens';
 import { startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
@@ -98,6 +104,19 @@ describe('a camera that needs help', () => {
     screen.unmount();
   });
 
+  test('is another one than a camera that the phone can’t ask about', async () => {
+    const { openScreens, waitMinutes, dispatch } = await openHome();
+    await act(() => dispatch(loadUserData()));
+    await banner('camera-ready');
+    simulator.fail('offline');
+    await waitMinutes(5);
+    expect(openScreens()).toEqual(['home', HOME]);
+    expect(await banner('camera-ready')).toBeOnTheScreen();
+    expect(screen.getByTestId('current-url')).toBeOnTheScreen();
+    expect(screen.getByTestId('record-button')).toBeOnTheScreen();
+    screen.unmount();
+  });
+
   test('closes the advice and its issues when it is back, whatever is in front', async () => {
     simulator.installation(gym).camera.offlineSince = 0;
     const { openScreens, waitMinutes } = await openHome();
@@ -165,13 +184,17 @@ describe('the first answer', () => {
     screen.unmount();
   });
 
-  test('comes by itself once the network is back', async () => {
+  test('comes by itself once the network is back, and takes the message of the failure away', async () => {
     jest.useFakeTimers();
-    const { getState } = await openHome({ arrange: () => simulator.fail('offline') });
-    await waitFor(() => expect(getState().error.error).toBeTruthy());
+    const closeToast = jest.fn();
+    const showToast = jest.spyOn(Toast, 'show').mockReturnValue(closeToast);
+    await openHome({ arrange: () => simulator.fail('offline') });
+    await waitFor(() => expect(showToast).toHaveBeenCalled());
+    expect(closeToast).not.toHaveBeenCalled();
     simulator.endFailures();
     await act(() => jest.advanceTimersByTimeAsync(10_000));
     expect(await banner('camera-ready')).toBeOnTheScreen();
+    expect(closeToast).toHaveBeenCalled();
     screen.unmount();
   });
 });

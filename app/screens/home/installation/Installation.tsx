@@ -14,7 +14,6 @@ import { OrientationPreference } from '@/app/components/screen/OrientationPrefer
 import { OstrelStatusBar } from '@/app/components/screen/OstrelStatusBar';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { withNavigationEvents } from '@/app/components/screen/withNavigationEvents';
-import { useHasIssues } from '@/app/screens/home/issues/useHasIssues';
 import { useOnTurn } from '@/app/screens/home/issues/useOnTurn';
 import { closeRoute } from '@/app/state/navigation/closeRoute';
 import { openRoute } from '@/app/state/navigation/openRoute';
@@ -27,8 +26,7 @@ import {
   doesInstallationHaveSetupStatus,
   isInstallationAwaitingActivation,
 } from '@/app/state/rules/setupStage';
-import { doesInstallationHaveIssues } from '@/app/state/rules/statusCodes';
-import { getInstallation } from '@/app/state/selectors/installations';
+import { getInstallation, installationHasIssues } from '@/app/state/selectors/installations';
 import { ColorsDark } from '@/sylvo/components/colors/palettes';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 import { AwaitingActivation } from './AwaitingActivation';
@@ -75,7 +73,7 @@ function InstallationHome({ installationId, scrollToPublishEventId }: HomeProps[
   const { getState } = useStore<RootState>();
   const navigation = useNavigation();
   const installation = useAppSelector(state => getInstallation(state, installationId));
-  const hasIssues = useHasIssues(installationId);
+  const hasIssues = useAppSelector(state => installationHasIssues(state, installationId));
 
   function openIssues() {
     const { ISSUES_HOME } = InstallationIssuesRoutes;
@@ -87,7 +85,7 @@ function InstallationHome({ installationId, scrollToPublishEventId }: HomeProps[
     const state = getState();
     const loaded = getInstallation(state, installationId);
     if (!loaded) return;
-    if (doesInstallationHaveIssues(loaded)) {
+    if (installationHasIssues(state, installationId)) {
       openIssues();
       return;
     }
@@ -98,7 +96,7 @@ function InstallationHome({ installationId, scrollToPublishEventId }: HomeProps[
   }
 
   const isLoaded = useInstallationData(installationId, installation !== null, openWhatIsDue);
-  useErrorToast();
+  useErrorToast(installationId);
   useOnTurn(hasIssues, true, () => {
     if (navigation.isFocused()) openIssues();
   });

@@ -16,7 +16,7 @@ import {
   doesInstallationHaveSetupStatus,
   doesInstallationNeedToBeInstalled,
 } from '@/app/state/rules/setupStage';
-import { installationIsOnline } from '@/app/state/selectors/installations';
+import { isInstallationLost } from '@/app/state/selectors/installations';
 import { getPublishEvents } from '@/app/state/selectors/publishEvents';
 import { getUserTeamsForInstallation } from '@/app/state/selectors/teams';
 import portableCamera from '@/assets/md1-front.png';
@@ -40,7 +40,7 @@ export function InstallationContent({
 }: InstallationContentProps) {
   const { installationId } = installation;
   const publishEvents = useAppSelector(state => getPublishEvents(state, installationId));
-  const isOnline = useAppSelector(state => installationIsOnline(state, installationId));
+  const isOnline = !useAppSelector(state => isInstallationLost(state, installation));
   const hasTeams = useAppSelector(state => getUserTeamsForInstallation(state, installationId).length > 0);
   const has = (flag: SetupStatus) => doesInstallationHaveSetupStatus(installation, flag);
 

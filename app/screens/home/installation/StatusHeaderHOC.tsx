@@ -3,13 +3,14 @@ import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { Banner, BannerLevel, BannerType } from '@/app/components/layout/Banner';
 import { useI18n } from '@/app/i18n/useI18n';
 import { type InstallationRecord, SetupStatus } from '@/app/state/records/InstallationRecord';
-import { isInstallationDisconnected, isInstallationRecording } from '@/app/state/rules/installationStatus';
+import { isInstallationRecording } from '@/app/state/rules/installationStatus';
 import { doesInstallationHaveSetupStatus } from '@/app/state/rules/setupStage';
 import {
   doesInstallationHaveFatalIssues,
   doesInstallationHaveNetworkSpeedIssues,
   doesInstallationHaveNonfatalIssues,
 } from '@/app/state/rules/statusCodes';
+import { isInstallationLost } from '@/app/state/selectors/installations';
 
 type StatusHeaderProps = {
   installation: InstallationRecord;
@@ -20,8 +21,8 @@ type StatusHeaderProps = {
 
 /** Names the most important thing about a fixed camera. */
 export function StatusHeaderHOC({ installation, onPress, style }: StatusHeaderProps) {
-  // In a selector, which runs with every change of the store: a silent camera goes offline by time alone.
-  const name = useAppSelector(() => chooseBanner(installation));
+  const isLost = useAppSelector(state => isInstallationLost(state, installation));
+  const name = isLost ? 'camera-offline-banner' : chooseBanner(installation);
   const { type, level, leadsToIssues }: BannerLook = banners[name];
   const texts = useI18n({
     'camera-offline-banner': 'installationInstall.statusHeaders.cameraOffline',
@@ -63,11 +64,11 @@ const banners = {
   'camera-ready-banner': { type: NEUTRAL, level: MINOR },
 } satisfies Record<string, BannerLook>;
 
+/** For a camera that the cloud still hears from. */
 function chooseBanner(installation: InstallationRecord): keyof typeof banners {
   const has = (flag: SetupStatus) => doesInstallationHaveSetupStatus(installation, flag);
   const isConfigured = has(SetupStatus.CamerasConfigured);
 
-  if (isInstallationDisconnected(installation)) return 'camera-offline-banner';
   if (isInstallationRecording(installation)) return 'recording-banner';
   if (doesInstallationHaveFatalIssues(installation)) return 'camera-errors-banner';
   if (doesInstallationHaveNonfatalIssues(installation)) return 'camera-issues-red-banner';

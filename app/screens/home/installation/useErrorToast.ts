@@ -5,19 +5,20 @@ import { Toast } from '@/app/components/Toast';
 import { dismissError } from '@/app/connectivity';
 import { useI18n } from '@/app/i18n/useI18n';
 
-/** Tells of everything that fails while the screen is open, until the user closes the toast. */
-export function useErrorToast(): void {
+/** Tells of everything that fails while the screen is open, until the cloud answers again or the user closes it. */
+export function useErrorToast(installationId: string): void {
   const dispatch = useAppDispatch();
   const error = useAppSelector(state => state.error);
   const { text } = useI18n({ text: 'installation.publishEventList.toastErrorMessage' });
 
+  const closeToast = useRef<() => void>(undefined);
   const toldError = useRef(error);
   const tell = useEffectEvent(() => {
     // A failure from before belongs to another screen.
     if (toldError.current === error) return;
     toldError.current = error;
     if (!error.error) return;
-    Toast.show({
+    closeToast.current = Toast.show({
       text,
       position: 'bottom',
       mode: 'critical',
@@ -27,4 +28,8 @@ export function useErrorToast(): void {
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new record stands for a new failure.
   useEffect(() => tell(), [error]);
+
+  const checkedAt = useAppSelector(({ harvo }) => harvo.checkedAt[installationId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new time stands for a load that succeeded.
+  useEffect(() => () => closeToast.current?.(), [checkedAt]);
 }

@@ -1,6 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useNavigationState } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { useAppBackgroundState } from '@/app/components/hooks/useAppBackgroundState';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useIsViewActive } from '@/app/components/hooks/useIsViewActive';
 import {
@@ -12,12 +13,15 @@ import {
   startPollingInstallationData,
   stopPollingInstallationData,
 } from '@/app/connectivity';
+import { InstallationIssuesRoutes } from '@/app/state/navigation/routes';
 import type { RootState } from '@/app/state/RootState';
 import { AppBackgroundState } from '@/app/state/records/AppBackgroundState';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { foreground } from '@/platform/foreground';
 
 const POLLING_INTERVAL_MS = 10_000;
+
+const issuePages: readonly string[] = Object.values(InstallationIssuesRoutes);
 
 /** The home that was opened last. An older one may close after it, and must not end what this one has begun. */
 let latestHome: object | undefined;
@@ -111,6 +115,17 @@ export function useInstallationData(installationId: string, isKnown: boolean, on
       }),
     [dispatch],
   );
+
+  const isIssuePageInFront = useNavigationState(({ routes, index }) =>
+    issuePages.includes(routes[index]?.name ?? ''),
+  );
+  const isAppActive = useAppBackgroundState() === AppBackgroundState.ACTIVE;
+  useEffect(() => {
+    // These pages close by themselves once the camera is well, also for somebody who had put the phone away to mend it.
+    if (isKnown && isIssuePageInFront && isAppActive) {
+      dispatch(startPollingInstallationData(POLLING_INTERVAL_MS));
+    }
+  }, [dispatch, isKnown, isIssuePageInFront, isAppActive]);
 
   return isLoaded;
 }

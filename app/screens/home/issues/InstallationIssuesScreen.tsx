@@ -22,12 +22,15 @@ import {
 import type { InstallationIssuesRoutes } from '@/app/state/navigation/routes';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import { doesInstallationHaveErrors, doesInstallationHaveWarnings } from '@/app/state/rules/statusCodes';
-import { getInstallation, installationIsOnline } from '@/app/state/selectors/installations';
+import {
+  getInstallation,
+  installationHasIssues,
+  isInstallationLost,
+} from '@/app/state/selectors/installations';
 import { ColorsLight } from '@/sylvo/components/colors/palettes';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 import { NetworkIssues } from './NetworkIssues';
 import { Offline } from './Offline';
-import { useHasIssues } from './useHasIssues';
 import { useOnTurn } from './useOnTurn';
 
 type IssuesProps = ScreenProps<typeof InstallationIssuesRoutes.ISSUES_HOME>;
@@ -58,7 +61,8 @@ export const InstallationIssuesScreenOptions = ({ route }: IssuesProps) =>
 
 function Issues({ installationId, onBack }: IssuesProps['route']['params']) {
   const installation = useAppSelector(state => getInstallation(state, installationId));
-  useOnTurn(useHasIssues(installationId), false, () => onBack?.());
+  const hasIssues = useAppSelector(state => installationHasIssues(state, installationId));
+  useOnTurn(hasIssues, false, () => onBack?.());
   useBackKey(() => onBack?.());
 
   return (
@@ -73,12 +77,12 @@ function Issues({ installationId, onBack }: IssuesProps['route']['params']) {
 
 export function InstallationIssuesComponent({ installation }: { installation: InstallationRecord }) {
   const paddingTop = useHeaderHeight();
-  const isOnline = useAppSelector(state => installationIsOnline(state, installation.installationId));
+  const isLost = useAppSelector(state => isInstallationLost(state, installation));
   const hasCodes = doesInstallationHaveErrors(installation) || doesInstallationHaveWarnings(installation);
   return (
     <View style={[AppStyles.fitParentV, { paddingTop }]}>
-      {!isOnline && <Offline installation={installation} op={Op.CameraOffline} />}
-      {isOnline && hasCodes && <NetworkIssues installation={installation} />}
+      {isLost && <Offline installation={installation} op={Op.CameraOffline} />}
+      {!isLost && hasCodes && <NetworkIssues installation={installation} />}
     </View>
   );
 }

@@ -6,8 +6,7 @@ import { withNavigationEvents } from '@/app/components/screen/withNavigationEven
 import { closeRoute } from '@/app/state/navigation/closeRoute';
 import { InstallationIssuesRoutes } from '@/app/state/navigation/routes';
 import { TroubleshootingState } from '@/app/state/records/TroubleshootingState';
-import { isInstallationDisconnected } from '@/app/state/rules/installationStatus';
-import { getInstallation } from '@/app/state/selectors/installations';
+import { getInstallation, isInstallationLost } from '@/app/state/selectors/installations';
 import { NoLights, RedLights, YellowLights, YellowLightsInstallOverWifi } from './lightAdvice';
 import { useOnTurn } from './useOnTurn';
 
@@ -21,11 +20,8 @@ export const Troubleshooting = withNavigationEvents(function Troubleshooting({
   const { troubleshootingState, installationId } = route.params;
   const stack = useNavigation();
   const installation = useAppSelector(state => getInstallation(state, installationId));
-  const isDisconnected = useAppSelector(state => {
-    const current = getInstallation(state, installationId);
-    return current && isInstallationDisconnected(current);
-  });
-  useOnTurn(isDisconnected, false, () => closeRoute(stack, ISSUES_TROUBLESHOOTING));
+  const isLost = useAppSelector(state => installation && isInstallationLost(state, installation));
+  useOnTurn(isLost, false, () => closeRoute(stack, ISSUES_TROUBLESHOOTING));
 
   switch (troubleshootingState) {
     case TroubleshootingState.noLights:

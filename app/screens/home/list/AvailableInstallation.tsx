@@ -4,7 +4,6 @@ import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { type InstallationRecord, SetupStatus } from '@/app/state/records/InstallationRecord';
 import { getInstallationDisplayName } from '@/app/state/rules/installationDisplayName';
 import { isKivo, isOutdoor } from '@/app/state/rules/installationKind';
-import { isInstallationDisconnected } from '@/app/state/rules/installationStatus';
 import { doesInstallationHaveSetupStatus } from '@/app/state/rules/setupStage';
 import indoorCamera from '@/assets/choose-indoor.png';
 import outdoorCamera from '@/assets/choose-outdoor.png';
@@ -14,8 +13,6 @@ import { KivoInstallationCard } from './KivoInstallationCard';
 
 type AvailableInstallationProps = {
   installation: InstallationRecord;
-  /** When the cloud last told how the camera is. */
-  loadedAt: number;
   isOpening: boolean;
   onPress: (installation: InstallationRecord) => void;
 };
@@ -29,19 +26,12 @@ export const AvailableInstallation = memo(function AvailableInstallation(props: 
 });
 
 /** The kind of card that suits the camera. */
-function Card({ installation, loadedAt, isOpening, onPress }: AvailableInstallationProps) {
+function Card({ installation, isOpening, onPress }: AvailableInstallationProps) {
   if (isKivo(installation)) {
     return <KivoInstallationCard installation={installation} isOpening={isOpening} onPress={onPress} />;
   }
   if (isInUse(installation)) {
-    return (
-      <InstallationCard
-        installation={installation}
-        isConnected={!isInstallationDisconnected(installation, loadedAt)}
-        isOpening={isOpening}
-        onPress={onPress}
-      />
-    );
+    return <InstallationCard installation={installation} isOpening={isOpening} onPress={onPress} />;
   }
   return (
     <CameraModelCard

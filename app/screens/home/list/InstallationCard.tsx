@@ -1,11 +1,13 @@
 import { memo } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { AppStyles } from '@/app/components/AppStyles';
+import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { useI18n } from '@/app/i18n/useI18n';
 import { BasicStatus } from '@/app/state/records/DeviceStatus';
 import { type InstallationRecord, SetupStatus } from '@/app/state/records/InstallationRecord';
 import { getInstallationDisplayName } from '@/app/state/rules/installationDisplayName';
 import { doesInstallationHaveSetupStatus } from '@/app/state/rules/setupStage';
+import { isInstallationLost } from '@/app/state/selectors/installations';
 import logo from '@/assets/logo.png';
 import Colors from '@/sylvo/components/colors/Colors';
 import { ColorsLight } from '@/sylvo/components/colors/palettes';
@@ -20,8 +22,6 @@ import { getMiddleThumbnail } from './getMiddleThumbnail';
 
 type InstallationCardProps = {
   installation: InstallationRecord;
-  /** Whether the cloud had heard from the camera when it was asked last. */
-  isConnected: boolean;
   isOpening: boolean;
   onPress: (installation: InstallationRecord) => void;
 };
@@ -29,11 +29,11 @@ type InstallationCardProps = {
 /** A fixed camera in use: what it sees while all is well, else the maker's logo, and a sign if it needs help. */
 export const InstallationCard = memo(function InstallationCard({
   installation,
-  isConnected,
   isOpening,
   onPress,
 }: InstallationCardProps) {
-  const isWell = isConnected && installation.latestStatus?.basicStatus === BasicStatus.Green;
+  const isLost = useAppSelector(state => isInstallationLost(state, installation));
+  const isWell = !isLost && installation.latestStatus?.basicStatus === BasicStatus.Green;
   const isInstalled = doesInstallationHaveSetupStatus(installation, SetupStatus.Installed);
   const pictureUrl = isWell && isInstalled && getMiddleThumbnail(installation)?.url;
 
@@ -56,19 +56,19 @@ export const InstallationCard = memo(function InstallationCard({
         <Subhead level="small" style={styles.name}>
           {getInstallationDisplayName(installation)}
         </Subhead>
-        {isOpening ? <Spinner size={24} /> : <Trouble {...{ installation, isConnected }} />}
+        {isOpening ? <Spinner size={24} /> : <Trouble installation={installation} isLost={isLost} />}
       </View>
     </TouchableOpacity>
   );
 });
 
 /** Told in the words of the header that the user meets behind the card. */
-function Trouble({ installation, isConnected }: Pick<InstallationCardProps, 'installation' | 'isConnected'>) {
+function Trouble({ installation, isLost }: { installation: InstallationRecord; isLost: boolean }) {
   const texts = useI18n({
     errors: 'cameraStatus.sections.networkConnection.blocks.header-status.cameraErrors',
     offline: 'cameraStatus.sections.networkConnection.blocks.header-status.cameraOffline',
   });
-  if (!isConnected) return <IconWiFiDisconnected color="critical" accessibilityLabel={texts.offline} />;
+  if (isLost) return <IconWiFiDisconnected color="critical" accessibilityLabel={texts.offline} />;
   if (installation.latestStatus?.basicStatus !== BasicStatus.Red) return null;
   return <IconCritical color="critical" accessibilityLabel={texts.errors} />;
 }

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import Colors from '@/sylvo/components/colors/Colors';
@@ -33,7 +32,6 @@ export function InstallationList({
   const { openingId, openInstallation } = useOpenInstallation();
   const { visibleKivoInstallationIds, shouldShowRefresh, reports } = useVisibleCards();
   usePollHeartbeat(visibleKivoInstallationIds);
-  const loadedAt = useLoadedAt();
   const [unavailableCount, setUnavailableCount] = useState(UNAVAILABLE_AT_A_TIME);
   const isRefreshing = installationsLoading && shouldShowRefresh;
   const columns = getColumns();
@@ -51,7 +49,6 @@ export function InstallationList({
         renderItem={({ item }) => (
           <AvailableInstallation
             installation={item}
-            loadedAt={loadedAt}
             isOpening={item.installationId === openingId}
             onPress={openInstallation}
           />
@@ -73,14 +70,6 @@ export function InstallationList({
       />
     </View>
   );
-}
-
-/** When the cloud last told how the cameras are. A report doesn't grow old because nobody has asked since. */
-function useLoadedAt(): number {
-  const loadCount = useAppSelector(({ harvo }) => harvo.installationsLoadCount);
-  const [load, setLoad] = useState(() => ({ count: loadCount, at: Date.now() }));
-  if (load.count !== loadCount) setLoad({ count: loadCount, at: Date.now() });
-  return load.at;
 }
 
 const styles = StyleSheet.create({ list: { flex: 1, backgroundColor: Colors.leBgLevel0 } });

@@ -10,6 +10,7 @@ import {
   AppRoutes,
   InstallationInstallRoutes,
   InstallationModalRoutes,
+  SettingsRoutes,
   TabbedInstallationRoutes,
 } from '@/app/state/navigation/routes';
 import { Journey } from '@/app/state/records/Journey';
@@ -91,6 +92,21 @@ describe('the connection check', () => {
     phone.wifi.isOn = true;
     act(() => startConnectionCheck(NavigationService.navigatorRef));
     await waitFor(() => expect(front()).toBe(INSTALL_CAMERA_POSITIONING_START));
+  });
+
+  test('that ends behind another screen opens nothing over it', async () => {
+    const { front } = open();
+    act(() => NavigationService.navigate(SettingsRoutes.USER_SETTINGS));
+    await waitFor(() =>
+      expect(phone.nativeLogger.records).toContainEqual(
+        expect.objectContaining({
+          func: 'Measured',
+          attributes: expect.objectContaining({ Result: 'Success' }),
+        }),
+      ),
+    );
+    await act(async () => {});
+    expect(front()).toBe(SettingsRoutes.USER_SETTINGS);
   });
 
   test('that is left during the join takes the phone home and opens nothing', async () => {
