@@ -56,15 +56,19 @@ test('who looks up the password in another app can go on afterwards', async () =
   await page.getByText('has successfully connected').waitFor();
 });
 
-test('a phone whose owner has to choose the Wi-Fi by hand still offers the camera', async () => {
+test('a phone whose owner has to choose the Wi-Fi by hand reaches the camera then', async () => {
   const page = await openNetworks('?os=android&api=33&maker=Google');
-  await page.waitForFunction(() => globalThis.phone.wifi.suggested.length);
-  await page.evaluate(() => {
-    const approvedByUser = 2;
-    globalThis.phone.wifi.reportApproval(approvedByUser);
-  });
+  await passTimeUntil(page, 'Allow Suggested Networks');
+  await press(page, 'Retry Connection');
   await page.getByText('Manually Connect to Kivo Wi-Fi').waitFor();
   expect(await page.evaluate(() => globalThis.phone.wifi.suggested)).toEqual([CAMERA_WIFI]);
+
+  await press(page, 'Device Settings');
+  await page.evaluate(name => {
+    globalThis.phone.wifi.current = name;
+  }, CAMERA_WIFI);
+  await press(page, 'Retry Connection');
+  await page.getByRole('radio', { name: 'Larkmoor Staff' }).waitFor();
 });
 
 test('a phone that drops off while the camera joins finds its way back', async () => {

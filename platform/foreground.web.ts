@@ -28,9 +28,15 @@ export const foreground: Foreground = {
 };
 
 // Tests have no tab.
-globalThis.document?.addEventListener('visibilitychange', () => {
-  foregroundScript.state = ofTab();
+globalThis.document?.addEventListener('visibilitychange', followTab);
+// A page that is loaded again is an app that was killed: nobody tells it before.
+globalThis.document?.defaultView?.addEventListener('pagehide', () => {
+  document.removeEventListener('visibilitychange', followTab);
 });
+
+function followTab() {
+  foregroundScript.state = ofTab();
+}
 
 function ofTab(): ForegroundState {
   return globalThis.document?.visibilityState === 'hidden' ? 'background' : 'active';

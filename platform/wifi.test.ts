@@ -9,12 +9,16 @@ jest.mock('react-native-wifi-reborn', () => ({
     getCurrentWifiSSID: jest.fn(),
     connectToProtectedWifiSSID: jest.fn(),
     suggestWifiNetwork: jest.fn(),
+    isRemoveWifiNetwork: jest.fn(),
+    forceWifiUsageWithOptions: jest.fn(),
   },
 }));
 jest.mock('./location', () => ({ location: { requestPermission: jest.fn(async () => true) } }));
 
 const read = jest.mocked(WifiManager.getCurrentWifiSSID);
 const join = jest.mocked(WifiManager.connectToProtectedWifiSSID);
+const remove = jest.mocked(WifiManager.isRemoveWifiNetwork);
+const forceWifi = jest.mocked(WifiManager.forceWifiUsageWithOptions);
 
 afterEach(() => {
   jest.restoreAllMocks();
@@ -83,6 +87,172 @@ test.each([
 
   expect(heard).toEqual(reports);
 });
+
+test('who tries a suggested network again has not refused it, until they take the Wi-Fi control away', async () => {
+  const heard: number[] = [];
+  const unsubscribe = wifi.subscribeToSuggestionApproval(status => heard.push(status));
+
+  await wifi.suggestConnection('camera', 'secret');
+  await wifi.suggestConnection('other camera', 'secret');
+  expect(heard).toEqual([]);
+  await wifi.suggestConnection('camera', 'secret');
+  expect(heard).toEqual([2]);
+
+  jest
+    .mocked(WifiManager.suggestWifiNetwork)
+    .mockRejectedValueOnce(new Error('App is not allowed to add network suggestions.'));
+  await wifi.suggestConnection('camera', 'secret').catch(() => {});
+  await wifi.suggestConnection('camera', 'secret');
+  expect(heard).toEqual([2, 3]);
+  unsubscribe();
+});
+
+describe('the requests of an Android app', () => {
+  type Phone = ReturnType<typeof androidPhone>;
+  const secondsPass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+
+  test.each<[string, (phone: Phone) => Promise<void>, string]>([
+    [
+      'the internet after the camera',
+      async () => {
+        await wifi.connectSecure('camera', 'secret');
+        await wifi.remove('camera');
+      },
+      'the internet',
+    ],
+    [
+      'the internet after a camera that the phone can’t forget',
+      async () => {
+        await wifi.connectSecure('camera', 'secret');
+        remove.mockRejectedValueOnce(libraryError('locationPermissionMissing'));
+        await wifi.remove('camera').catch(() => {});
+      },
+      'the internet',
+    ],
+    [
+      'the camera that was chosen by hand',
+      async phone => {
+        phone.goTo('camera');
+        await wifi.sendRequestsOver('camera');
+      },
+      'camera',
+    ],
+    [
+      'the camera that the phone has found again by itself',
+      async phone => {
+        phone.goTo('camera');
+        await wifi.sendRequestsOver('camera');
+        phone.goTo('camera');
+        await wifi.getSSID(2000);
+      },
+      'camera',
+    ],
+    [
+      'the internet after a refused join',
+      async phone => {
+        phone.goTo('camera');
+        await wifi.sendRequestsOver('camera');
+        phone.goTo('Home');
+        join.mockRejectedValueOnce(libraryError('didNotFindNetwork'));
+        await wifi.connectSecure('camera', 'secret').catch(() => {});
+      },
+      'the internet',
+    ],
+    [
+      'the internet after a camera that was left by hand',
+      async phone => {
+        phone.goTo('camera');
+        await wifi.sendRequestsOver('camera');
+        phone.goTo('Home');
+        await wifi.getSSID(2000);
+      },
+      'the internet',
+    ],
+    [
+      'the internet while a person is asked to go back to a camera that was lost',
+      async phone => {
+        phone.goTo('camera');
+        await wifi.sendRequestsOver('camera');
+        phone.goTo(null);
+        join.mockReturnValueOnce(new Promise(() => {}));
+        wifi.connectSecure('camera', 'secret');
+        await secondsPass(1);
+      },
+      'the internet',
+    ],
+    [
+      'the internet at home, after a camera that was lost at once',
+      async phone => {
+        phone.goTo(null);
+        const isOver = wifi.sendRequestsOver('camera');
+        await secondsPass(2);
+        await isOver;
+        await wifi.remove('camera');
+        phone.goTo('Home');
+        await secondsPass(0);
+      },
+      'the internet',
+    ],
+  ])('reach %s', async (_place, go, reached) => {
+    jest.useFakeTimers();
+    jest.replaceProperty(os, 'name', 'android');
+    const phone = androidPhone();
+
+    await go(phone);
+
+    expect(phone.reached()).toBe(reached);
+  });
+});
+
+/**
+ * The phone as the library leaves it. Requests go to the network that they are bound to, even when the phone has
+ * left it, and otherwise to one with internet.
+ */
+function androidPhone() {
+  type Network = { ssid: string };
+  let [current, joined, bound]: (Network | null)[] = [{ ssid: 'Home' }, null, null];
+  const waiting: (() => void)[] = [];
+
+  const phone = {
+    /** A network that the phone comes back to is another one than before. */
+    goTo(ssid: string | null) {
+      current = ssid === null ? null : { ssid };
+      joined = null;
+      if (current) for (const bind of waiting.splice(0)) bind();
+    },
+    reached() {
+      if (!bound) return 'the internet';
+      return bound === current ? bound.ssid : 'nothing';
+    },
+  };
+
+  read.mockImplementation(async () => {
+    if (!current) throw libraryError('couldNotDetectSSID');
+    return current.ssid;
+  });
+  join.mockImplementation(async ({ ssid }) => {
+    phone.goTo(ssid);
+    joined = current;
+    bound = current;
+  });
+  remove.mockImplementation(async () => {
+    if (joined) phone.goTo('Home');
+    return true;
+  });
+  forceWifi.mockImplementation(
+    isForced =>
+      new Promise(resolve => {
+        const bind = () => {
+          bound = isForced ? current : null;
+          resolve();
+        };
+        // Without a Wi-Fi the library waits for the next one, however long.
+        if (isForced && !current) waiting.push(bind);
+        else bind();
+      }),
+  );
+  return phone;
+}
 
 function libraryError(code: string) {
   return Object.assign(new Error('as the library says it'), { code });

@@ -7,12 +7,17 @@ import { withTimeout } from './withTimeout';
 
 // Long enough to read the system's question and answer it; the library's own 15 seconds are not.
 const joinTimeoutSeconds = 60;
+const bindTimeoutMs = 2000;
 
 const added = 0;
 const cannotRemove = 5;
+const approvedByUser = 2;
 const rejectedByUser = 3;
 
 const approvalListeners = new Set<(status: number) => void>();
+const suggestedSsids = new Set<string>();
+/** On Android: the network over which the app's requests have to go. */
+let ssidForRequests: string | undefined;
 
 const textsByLibraryCode: Partial<Record<string, string>> = {
   // iOS
@@ -38,11 +43,22 @@ export const wifi: Wifi = {
       throw translated(error, 'getSSID');
     });
     if (os.name === 'ios') return read;
-    return withTimeout(read, timeoutMs, () => new WifiFailure('getSSID', wifiFailureTexts.noNetwork));
+    const ssid = await withTimeout(
+      read,
+      timeoutMs,
+      () => new WifiFailure('getSSID', wifiFailureTexts.noNetwork),
+    );
+    // To Android, a network that the phone has left and found again is another one.
+    if (ssid === ssidForRequests) await bindRequests();
+    else if (ssidForRequests !== undefined) await unbindRequests();
+    return ssid;
   },
 
   async connectSecure(ssid, passphrase) {
+    ssidForRequests = ssid;
     try {
+      // The requests may still be bound to a network that is gone, and the person may take a minute to answer.
+      if (os.name === 'android') await unbindRequests();
       await WifiManager.connectToProtectedWifiSSID({
         ssid,
         password: passphrase,
@@ -53,23 +69,40 @@ export const wifi: Wifi = {
     }
   },
 
+  async sendRequestsOver(ssid) {
+    if (os.name === 'ios') return;
+    ssidForRequests = ssid;
+    await bindRequests();
+  },
+
   async remove(ssid) {
-    if (os.name === 'ios') await WifiManager.disconnectFromSSID(ssid);
-    else await WifiManager.isRemoveWifiNetwork(ssid);
+    if (os.name === 'ios') return WifiManager.disconnectFromSSID(ssid);
+    ssidForRequests = undefined;
+    try {
+      await WifiManager.isRemoveWifiNetwork(ssid);
+    } finally {
+      // The library ends the connection, but the requests stay bound to it: the app would have no internet.
+      await unbindRequests();
+    }
   },
 
   async suggestConnection(ssid, passphrase) {
     try {
       await WifiManager.suggestWifiNetwork([{ ssid, password: passphrase }]);
-      return added;
     } catch (error) {
       // Somebody who rejects a suggestion takes the Wi-Fi control from the app. The library tells it only here,
-      // under a code that it has for other failures too, and it never tells an approval.
+      // under a code that it has for other failures too.
       if (error instanceof Error && error.message === 'App is not allowed to add network suggestions.') {
-        for (const listener of approvalListeners) listener(rejectedByUser);
+        reportApproval(rejectedByUser);
+        // Android forgets them, and asks anew when the person gives the control back.
+        suggestedSsids.clear();
       }
       throw error;
     }
+    // It never tells an approval. But who tries again has been asked, and has not refused.
+    if (suggestedSsids.has(ssid)) reportApproval(approvedByUser);
+    suggestedSsids.add(ssid);
+    return added;
   },
 
   // The library can't withdraw a suggestion.
@@ -82,6 +115,21 @@ export const wifi: Wifi = {
     };
   },
 };
+
+function reportApproval(status: number) {
+  for (const listener of approvalListeners) listener(status);
+}
+
+/** Never fails: a phone without mobile data reaches the camera all the same. */
+async function bindRequests() {
+  // The library answers once the phone is on a Wi-Fi, which may be long after this one was left.
+  const bound = WifiManager.forceWifiUsageWithOptions(true, { noInternet: true }).then(() => {
+    if (ssidForRequests === undefined) return unbindRequests();
+  });
+  await withTimeout(bound, bindTimeoutMs, () => new Error('There is no Wi-Fi.')).catch(() => {});
+}
+
+const unbindRequests = () => WifiManager.forceWifiUsageWithOptions(false, { noInternet: false });
 
 function translated(error: unknown, code: WifiFailure['code']): unknown {
   if (!(error instanceof Error)) return error;

@@ -8,6 +8,11 @@ export type Wifi = {
   getSSID(timeoutMs: number): Promise<string>;
   /** Settles once the phone is on the network, or won't be. */
   connectSecure(ssid: string, passphrase: string): Promise<void>;
+  /**
+   * Sends the app's requests over this network, now and whenever the phone comes back to it, until it is removed.
+   * A join does the same. Android would send them over the mobile network, since a camera's Wi-Fi has no internet.
+   */
+  sendRequestsOver(ssid: string): Promise<void>;
   /** Forgets the network, and leaves it when the phone is on it. */
   remove(ssid: string): Promise<void>;
   suggestConnection(ssid: string, passphrase: string): Promise<number>;

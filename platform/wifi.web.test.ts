@@ -16,6 +16,12 @@ test('the phone joins a camera, and goes home when it forgets it', async () => {
   await expect(wifi.getSSID(2000)).resolves.toBe('Home');
 });
 
+test('no app takes the phone off a network that its owner has chosen', async () => {
+  phone.wifi.current = 'camera';
+  await wifi.remove('camera');
+  await expect(wifi.getSSID(2000)).resolves.toBe('camera');
+});
+
 test('without a known network in range the phone is on none', async () => {
   await wifi.connectSecure('camera', 'secret');
   delete phone.wifi.networks.Home;

@@ -12,6 +12,8 @@ export const wifiScript = {
   /** The networks in range: each name with its passphrase. */
   networks: { Home: 'home sweet home' } as Record<string, string>,
   current: 'Home' as string | null,
+  /** On Android: the network that gets the app's requests though it has no internet. */
+  ssidForRequests: null as string | null,
   /** What the phone goes back to by itself, the favourite last. */
   saved: ['Home'],
   suggested: [] as string[],
@@ -26,7 +28,18 @@ export const wifiScript = {
   },
 };
 
-const statuses = { success: 0, duplicate: 3, notSuggested: 5 };
+// An iPhone stays where it is when the app is killed, as by a reload of the page. Tests have no page.
+if (os.name === 'ios' && globalThis.document) {
+  const name = 'phone.wifi';
+  Object.assign(wifiScript, JSON.parse(sessionStorage.getItem(name) ?? '{}'));
+  addEventListener('pagehide', () => {
+    const { current, saved } = wifiScript;
+    sessionStorage.setItem(name, JSON.stringify({ current, saved }));
+  });
+}
+
+const statuses = { success: 0, cannotRemove: 5 };
+const approvedByUser = 2;
 
 export const wifi: Wifi = {
   async getSSID() {
@@ -43,40 +56,46 @@ export const wifi: Wifi = {
   },
 
   async connectSecure(ssid, passphrase) {
+    wifiScript.ssidForRequests = ssid;
     if (!wifiScript.isOn) throw new WifiFailure('connectToWifi', wifiFailureTexts.wifiOff);
     if (wifiScript.joinDurationMs > 0) {
       await new Promise(resolve => setTimeout(resolve, wifiScript.joinDurationMs));
     }
     const outcome = wifiScript.nextJoins.shift() ?? 'joined';
-    if (outcome === 'lost') return;
     if (outcome === 'dismissed') {
       const { joinDismissedOnIos, joinDismissedOnAndroid } = wifiFailureTexts;
       throw new WifiFailure('connectToWifi', os.name === 'ios' ? joinDismissedOnIos : joinDismissedOnAndroid);
     }
+    // Also when the join fails: an iPhone goes on trying.
+    wifiScript.saved = [...wifiScript.saved.filter(name => name !== ssid), ssid];
+    if (outcome === 'lost') return;
     if (outcome === 'failed' || wifiScript.networks[ssid] !== passphrase) {
       throw new WifiFailure('connectToWifi', `Unable to join the network "${ssid}".`);
     }
-    wifiScript.saved = [...wifiScript.saved.filter(name => name !== ssid), ssid];
     wifiScript.current = ssid;
   },
 
+  async sendRequestsOver(ssid) {
+    wifiScript.ssidForRequests = ssid;
+  },
+
   async remove(ssid) {
+    wifiScript.ssidForRequests = null;
+    // An app can't take the phone off a network that its owner has chosen.
+    if (!wifiScript.saved.includes(ssid)) return;
     wifiScript.saved = wifiScript.saved.filter(name => name !== ssid);
     if (wifiScript.current !== ssid) return;
     wifiScript.current = wifiScript.saved.findLast(name => name in wifiScript.networks) ?? null;
   },
 
+  // As on phones, an approval is known only when the network is suggested again, and nothing withdraws one.
   async suggestConnection(ssid) {
-    if (wifiScript.suggested.includes(ssid)) return statuses.duplicate;
-    wifiScript.suggested.push(ssid);
+    if (wifiScript.suggested.includes(ssid)) wifiScript.reportApproval(approvedByUser);
+    else wifiScript.suggested.push(ssid);
     return statuses.success;
   },
 
-  async removeSuggestedConnection(ssid) {
-    const isSuggested = wifiScript.suggested.includes(ssid);
-    wifiScript.suggested = wifiScript.suggested.filter(name => name !== ssid);
-    return isSuggested ? statuses.success : statuses.notSuggested;
-  },
+  removeSuggestedConnection: async () => statuses.cannotRemove,
 
   subscribeToSuggestionApproval(listener) {
     approvalListeners.add(listener);

@@ -102,7 +102,7 @@ test.each<[string, Os['name'], ForegroundState[], string]>([
 ])('%s', async (_what, system, states, network) => {
   await start();
   phone.os.name = system;
-  phone.wifi.current = 'OSTREL-VEYRA';
+  Object.assign(phone.wifi, { current: 'OSTREL-VEYRA', saved: ['Home', 'OSTREL-VEYRA'] });
   goThrough(...states);
   expect(phone.wifi.current).toBe(network);
 });

@@ -51,7 +51,8 @@ export function startSession() {
     /** Cancel what it gives, or Jest never ends. */
     runLoop: (loop: Saga<[]>) => loops.run(loop),
     joinCamera() {
-      phone.wifi.current = 'OSTREL-KIVO-7F3A19C2';
+      const ssid = 'OSTREL-KIVO-7F3A19C2';
+      Object.assign(phone.wifi, { current: ssid, ssidForRequests: ssid, saved: ['Home', ssid] });
       store.dispatch({ type: actionTypes.CONNECTED_TO_DEVICE });
     },
   };

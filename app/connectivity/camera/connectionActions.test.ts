@@ -13,7 +13,9 @@ import {
 import { VEYRA_CAMERA_WIFI_PWD } from '@/app/state/constants';
 import type { DetailedStatus } from '@/app/state/records/DeviceStatus';
 import { phone } from '@/platform/phone.web';
+import { wifi } from '@/platform/wifi';
 import { connectToWifi, disconnectFromCameraWifi, disconnectFromWifiIfOnline } from './connectionActions';
+import { leaveLastCameraWifi } from './joinCamera';
 
 const camera = 'OSTREL-KIVO-7F3A19C2';
 
@@ -22,10 +24,15 @@ beforeEach(() => {
   phone.wifi.networks[camera] = VEYRA_CAMERA_WIFI_PWD;
 });
 
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
 test.each([
   {
     phoneIs: 'already on the camera',
-    wifi: { current: camera },
+    wifi: { current: camera, saved: ['Home', camera] },
     actions: [CONNECTED_TO_DEVICE],
     events: ['Begin', 'AlreadyConnected', 'End', 'Measured'],
     outcome: 'success',
@@ -69,6 +76,8 @@ test.each([
     events,
   );
   expect(outcomes).toEqual([outcome]);
+  // What an iPhone has not been told to forget, it joins later by itself.
+  expect(phone.wifi.saved.includes(camera)).toBe(phone.wifi.current === camera);
 });
 
 test('a log-out on the way still makes the phone forget its own camera', async () => {
@@ -81,15 +90,23 @@ test('a log-out on the way still makes the phone forget its own camera', async (
 
   expect(phone.wifi).toMatchObject({ current: 'Home', saved: ['Home'] });
   expect(session.getState().appConnectivity.connectedToLocalDevice).toBe(false);
+  // Nor has the next start anything to do.
+  await expect(leaveLastCameraWifi()).resolves.toBe(false);
 });
 
-test('an Android 13 phone by Google forgets the suggestion too', async () => {
+test('an Android 13 phone by Google is to forget the suggestion too, but not before its owner could take it', async () => {
+  jest.useFakeTimers();
   Object.assign(phone.os, { name: 'android', apiLevel: 33, maker: 'Google' });
-  phone.wifi.suggested = [camera];
+  const withdraw = jest.spyOn(wifi, 'removeSuggestedConnection');
+  const session = startPortableSession();
 
-  await startPortableSession().dispatch(disconnectFromCameraWifi());
+  session.dispatch(connectToWifi());
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(phone.wifi.suggested).toEqual([camera]);
+  expect(withdraw).not.toHaveBeenCalled();
 
-  expect(phone.wifi.suggested).toEqual([]);
+  await session.dispatch(disconnectFromCameraWifi());
+  expect(withdraw).toHaveBeenCalledWith(camera, VEYRA_CAMERA_WIFI_PWD);
 });
 
 test.each([

@@ -20,6 +20,7 @@ import { getVeyraWifiCredentials } from '@/app/state/selectors/cameraAccessPoint
 import { getIsEthernetConnected } from '@/app/state/selectors/cameraNetwork';
 import { getIsWifiConnected } from '@/app/state/selectors/cameraWirelessConnections';
 import { setConnectingDeviceToNetworkWorkflowState } from './cameraNetworkActions';
+import { isAndroid13PixelDevice } from './cameraWifi';
 import { endJoins, joinCamera, leaveCameraWifi } from './joinCamera';
 import { logConnectivityEvent } from './logConnectivityEvent';
 
@@ -93,15 +94,15 @@ export function connectToWifi({
         onSuccess?.(dispatch);
       }
     } catch (error) {
-      if (error instanceof UserCanceledLocalConnection) {
-        log(Func.Canceled);
-        dispatch(connectionToLocalDeviceFailed());
-        onCanceled?.(dispatch);
-      } else {
-        log(Func.Failed, { Error: `Unable to connect to camera. ${getErrorMessage(error)}` });
-        dispatch(connectionToLocalDeviceFailed());
-        onError?.(error);
-      }
+      const isCanceled = error instanceof UserCanceledLocalConnection;
+      if (isCanceled) log(Func.Canceled);
+      else log(Func.Failed, { Error: `Unable to connect to camera. ${getErrorMessage(error)}` });
+      dispatch(connectionToLocalDeviceFailed());
+      // The phone may go on trying, and would stay there. To Google's phones the network was only suggested,
+      // and their owner is about to need it.
+      if (!isAndroid13PixelDevice()) leaveCameraWifi(getVeyraWifiCredentials(getState()));
+      if (isCanceled) onCanceled?.(dispatch);
+      else onError?.(error);
     }
     log(Func.End);
     diagnostics.end('Finished');
@@ -150,8 +151,9 @@ export function disconnectFromWifiIfOnline(): AsyncAction<Promise<boolean>> {
   return async (dispatch, getState) => {
     const state = getState();
     if (!AppConnectivitySelectors.connectedToLocalDevice(state)) {
-      // The phone may be on its way there.
-      endJoins();
+      // The phone may be on its way back there, or the watchdog about to bring it.
+      dispatch(stopPollingVeyraWifiConnection());
+      await dispatch(disconnectFromCameraWifi());
       return true;
     }
     if (!getIsEthernetConnected(state) && !getIsWifiConnected(state)) return false;

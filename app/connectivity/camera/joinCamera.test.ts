@@ -9,6 +9,7 @@ import { phone } from '@/platform/phone.web';
 import { wifi } from '@/platform/wifi';
 import { simulateServers } from '@/simulator/simulateServers';
 import { connectToWifi, disconnectFromCameraWifi } from './connectionActions';
+import { leaveLastCameraWifi } from './joinCamera';
 import { leaveCamera } from './leaveCamera';
 
 simulateServers();
@@ -102,6 +103,32 @@ test('the next camera is joined when the phone has left the last one', async () 
   expect(heard).toEqual(['next: joined']);
   expect(phone.wifi).toMatchObject({ current: otherWifi, saved: ['Home', otherWifi] });
 });
+
+test('an Android phone that is joining a camera is not told to forget another one', async () => {
+  Object.assign(phone.os, { name: 'android', apiLevel: 29 });
+  const forget = jest.spyOn(wifi, 'remove');
+  const session = startWithTwoCameras();
+  connect(session, 'gone');
+  await secondsPass(2);
+  session.dispatch(leaveCamera(installationId));
+  session.dispatch(setInstallationInStack(otherId));
+  session.dispatch(leaveCamera(otherId));
+  await secondsPass(2);
+  expect(forget).not.toHaveBeenCalled();
+
+  await secondsPass(10);
+  expect(forget.mock.calls).toEqual([[cameraWifi]]);
+});
+
+test.each(['dismissed', 'failed'] as const)(
+  'after a join that was %s, the next start leaves no Wi-Fi',
+  async outcome => {
+    phone.wifi.nextJoins = [outcome];
+    connect(startWithTwoCameras(), 'screen');
+    await secondsPass(60);
+    await expect(leaveLastCameraWifi()).resolves.toBe(false);
+  },
+);
 
 test('a join that an iPhone puts into the background goes on when the app is back', async () => {
   const session = startWithTwoCameras();

@@ -1,6 +1,8 @@
 import type { AsyncAction } from '@/app/state/actions';
 import type { getVeyraWifiCredentials } from '@/app/state/selectors/cameraAccessPoint';
 import { rememberCamera } from '@/app/state/stillWanted';
+import { os } from '@/platform/os';
+import { savedState } from '@/platform/savedState';
 import { wifi } from '@/platform/wifi';
 import { connectedToCamera, connectWifiSecurely, isAndroid13PixelDevice } from './cameraWifi';
 import { isInIosBackground, outsideIosBackground } from './iosBackground';
@@ -19,6 +21,9 @@ type CameraWifi = ReturnType<typeof getVeyraWifiCredentials>;
 export type JoinOutcome = 'wasThere' | 'joined' | 'elsewhere' | 'left';
 
 type Waiter = { ssid: string; isSameCamera: () => boolean };
+
+/** Under it the phone keeps the name of the network that it may have to leave at the next start. */
+const savedName = 'camera-wifi';
 
 const waiters = new Set<Waiter>();
 let joinUnderWay: { ssid: string; isJoined: Promise<boolean> } | undefined;
@@ -57,11 +62,31 @@ export function endJoins() {
 
 /** Whether the phone knew the network doesn't matter. */
 export async function forgetWifi({ veyraSsid, veyraPassphrase }: CameraWifi): Promise<void> {
+  // From Android 10 on a join gives up the last network by itself. Whatever the library is told to forget, it
+  // would end the join instead, and answer it only a minute later.
+  if (joinUnderWay && os.name === 'android' && os.apiLevel >= 29) return;
   try {
     await wifi.remove(veyraSsid);
+    if ((await savedState.read(savedName)) === veyraSsid) await savedState.remove(savedName);
     if (isAndroid13PixelDevice()) await wifi.removeSuggestedConnection(veyraSsid, veyraPassphrase);
   } catch {
     // The phone is free to refuse, for example when it never knew the network.
+  }
+}
+
+/**
+ * For the start of the app. If it was ended on a camera's Wi-Fi, the phone is still there, without internet, and
+ * would always go back. Gives whether the phone has been told to leave: it takes a while until it is elsewhere.
+ */
+export async function leaveLastCameraWifi(): Promise<boolean> {
+  try {
+    const ssid = await savedState.read(savedName);
+    if (ssid === null) return false;
+    await wifi.remove(ssid);
+    await savedState.remove(savedName);
+    return true;
+  } catch {
+    return false;
   }
 }
 
@@ -75,7 +100,11 @@ async function reach(
   if (joinUnderWay?.ssid !== ssid) {
     // The phone joins one network at a time, and the last one may still have to be undone.
     while (joinUnderWay) await joinUnderWay.isJoined.catch(() => {});
-    if (await connectedToCamera(ssid)) return 'wasThere';
+    if (await connectedToCamera(ssid)) {
+      // Its owner may have chosen the network by hand, or the app was started again there.
+      if (isWaiting()) await wifi.sendRequestsOver(ssid);
+      return 'wasThere';
+    }
   }
   if (!isWaiting()) return 'left';
   onJoin?.();
@@ -86,6 +115,7 @@ async function reach(
 async function join(cameraWifi: CameraWifi): Promise<boolean> {
   const { veyraSsid, veyraPassphrase } = cameraWifi;
   try {
+    await savedState.write(savedName, veyraSsid).catch(() => {});
     return await connectWifiSecurely(veyraSsid, veyraPassphrase);
   } finally {
     joinUnderWay = undefined;

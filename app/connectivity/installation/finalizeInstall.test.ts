@@ -177,7 +177,7 @@ async function photographCamera({ isGuest = true } = {}) {
     payload: { journeyType: Journey.CameraInstall, journeyParams: isGuest ? {} : { installationId } },
   });
   const { accessPoint, heads } = cameraInstallation().camera;
-  phone.wifi.current = accessPoint;
+  Object.assign(phone.wifi, { current: accessPoint, saved: ['Home', accessPoint] });
   dispatch(saveCameras(Object.fromEntries(heads.map(head => [head.virtcamName, head]))));
   for (const { position } of heads) await dispatch(saveJPGImageForPosition(position));
 

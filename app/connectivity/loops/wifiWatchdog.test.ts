@@ -1,6 +1,7 @@
 import type { Task } from 'redux-saga';
 import { Toast } from '@/app/components/Toast';
 import { setConnectingDeviceToNetworkWorkflowState } from '@/app/connectivity/camera/cameraNetworkActions';
+import { disconnectFromWifiIfOnline } from '@/app/connectivity/camera/connectionActions';
 import { fetchCameraStatus } from '@/app/connectivity/camera/fetchCameraStatus';
 import { setInstallationOutOfStack } from '@/app/connectivity/installation/installationActions';
 import { HttpError } from '@/app/services/api/HttpError';
@@ -18,6 +19,7 @@ jest.mock('@/app/connectivity/camera/fetchCameraStatus');
 const camera = VEYRA_CAMERA_WIFI_SSID;
 
 const showToast = jest.spyOn(Toast, 'show');
+const closeToast = jest.fn();
 const reset = jest.spyOn(NavigationService, 'reset');
 const navigate = jest.spyOn(NavigationService, 'navigate');
 const fetchStatus = jest.mocked<() => unknown>(fetchCameraStatus);
@@ -30,7 +32,8 @@ beforeEach(() => {
   phone.reset();
   phone.wifi.networks[camera] = VEYRA_CAMERA_WIFI_PWD;
   Object.assign(phone.wifi, { current: camera, saved: ['Home', camera] });
-  for (const mock of [showToast, reset, navigate]) mock.mockReset();
+  for (const mock of [showToast, closeToast, reset, navigate]) mock.mockReset();
+  showToast.mockReturnValue(closeToast);
   fetchStatus.mockReset().mockReturnValue(true);
   jest.spyOn(console, 'error').mockReturnValue();
   session = startSession();
@@ -52,6 +55,7 @@ test('a phone that drops off the camera is brought back', async () => {
     mode: 'critical',
     position: 'bottom',
   });
+  expect(closeToast).not.toHaveBeenCalled();
 
   await secondsPass(0.5);
   expect(phone.wifi.current).toBe(camera);
@@ -147,6 +151,8 @@ describe('a phone that can’t be brought back', () => {
     ]);
     expect(phone.wifi.saved).not.toContain(camera);
     expect(measuredResults()).toEqual(measured);
+    // It would cover the button of the screen.
+    expect(closeToast).toHaveBeenCalledTimes(showToast.mock.calls.length);
 
     session.dispatched.length = 0;
     await secondsPass(60);
@@ -198,6 +204,17 @@ test.each([
   session.dispatch(startPollingVeyraWifiConnection());
   await secondsPass(0);
   expect(reports()).toEqual([CONNECTED_TO_DEVICE]);
+});
+
+test('who leaves a camera that the phone has just lost isn’t brought back to it', async () => {
+  phone.wifi.current = 'Home';
+  session.dispatch(startPollingVeyraWifiConnection());
+  await secondsPass(0.2);
+
+  await session.dispatch(disconnectFromWifiIfOnline());
+  await secondsPass(60);
+  expect(phone.wifi).toMatchObject({ current: 'Home', saved: ['Home'] });
+  expect(reset).not.toHaveBeenCalled();
 });
 
 test('an iPhone is left alone while the app is in the background', async () => {

@@ -110,11 +110,16 @@ function* keepOnCameraWifi(watch: Watch): SagaIterator<void> {
 function* rejoin(watch: Watch): SagaIterator<void> {
   logEvent(Func.Disconnected, Op.WifiDetection);
   yield put(connectionToLocalDeviceFailed());
-  Toast.show({ text: watch.lostText, position: 'bottom', mode: 'critical' });
-  yield delay(pauseBeforeRejoinMs);
-
-  diagnostics.begin();
-  const outcome: JoinOutcome = yield putResolve(joinCamera(watch.cameraWifi));
+  const closeNotice = Toast.show({ text: watch.lostText, position: 'bottom', mode: 'critical' });
+  let outcome: JoinOutcome;
+  try {
+    yield delay(pauseBeforeRejoinMs);
+    diagnostics.begin();
+    outcome = yield putResolve(joinCamera(watch.cameraWifi));
+  } finally {
+    // It speaks of a question that is over, and would hide the buttons of an error screen.
+    closeNotice();
+  }
   watch.isOff = outcome === 'elsewhere';
   if (outcome === 'left') return;
   if (watch.isOff) {

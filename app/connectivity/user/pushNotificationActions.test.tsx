@@ -288,7 +288,7 @@ test.each([
   jest.useFakeTimers();
   const { dispatch, getState, runLoop } = openApp();
   phone.wifi.networks[VEYRA_CAMERA_WIFI_SSID] = VEYRA_CAMERA_WIFI_PWD;
-  phone.wifi.current = VEYRA_CAMERA_WIFI_SSID;
+  Object.assign(phone.wifi, { current: VEYRA_CAMERA_WIFI_SSID, saved: ['Home', VEYRA_CAMERA_WIFI_SSID] });
   const watchdog = runLoop(veyraWifiConnectionSagaWatcher);
   dispatch(startPollingVeyraWifiConnection());
   await jest.advanceTimersByTimeAsync(0);
