@@ -9,6 +9,8 @@ afterAll(app.stop);
 test('a camera shows what its two sensors see, for as long as somebody looks', async () => {
   const page = await openCamera();
   await checkAngle(page);
+  await page.setViewportSize({ width: 844, height: 390 });
+  await waitForWholePictures(page);
   await page.getByRole('button', { name: 'Back' }).click();
   await page.waitForFunction(() => !globalThis.simulator.installation('larkmoor-kivo').camera.isPreviewing);
 });
@@ -46,6 +48,15 @@ async function checkAngle(page: Page) {
   await page.evaluate(() => globalThis.navigate('installation/install/camera_positioning_verify_kivo_angle'));
   await waitForMovingPictures(page);
 }
+
+/** The corners that the user looks for lie near the edges, so each frame has the shape of its picture. */
+const waitForWholePictures = (page: Page) =>
+  page.waitForFunction(() =>
+    [...document.querySelectorAll('video')].every(
+      ({ clientWidth, clientHeight, videoWidth, videoHeight }) =>
+        Math.abs(clientWidth / clientHeight - videoWidth / videoHeight) < 0.05,
+    ),
+  );
 
 async function waitForMovingPictures(page: Page) {
   await page.getByTestId('verify-kivo-angle').waitFor();

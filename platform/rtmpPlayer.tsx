@@ -3,6 +3,11 @@ import { useEffect, useState } from 'react';
 import type { RtmpStreamProps } from './rtmpPlayer.types';
 
 const RECONNECT_AFTER_MS = 2000;
+/**
+ * Without any, the player on iOS cancels its start about every other time. These also spare the user the first second
+ * of sound, before `mute` takes hold. Spelled "--no-audio", the player reports them as an error.
+ */
+const OPTIONS = ['--noaudio'];
 
 /** Plays a live stream at once and without sound, and connects anew when it drops. */
 export function RtmpStream({ address, onPlaying, onPaused, onStopped, onEnded, style }: RtmpStreamProps) {
@@ -25,6 +30,7 @@ export function RtmpStream({ address, onPlaying, onPaused, onStopped, onEnded, s
       // The player can't play a stream again that has stopped by itself.
       key={`${address} ${number}`}
       source={address}
+      options={OPTIONS}
       mute
       audioMixingMode="mixWithOthers"
       // Cameras send nothing else, and so the picture fills a box of this shape.

@@ -10,8 +10,8 @@ export const webRtc: WebRtc = {
   },
 };
 
-/** Fills its parent, and cuts off what has no place there. */
+/** The whole picture, as large as its parent allows: the corners of a pitch lie near its edges. */
 export function VideoStreamView({ stream }: VideoStreamViewProps) {
   const address = stream instanceof MediaStream ? stream.toURL() : undefined;
-  return <RTCView streamURL={address} objectFit="cover" style={StyleSheet.absoluteFill} />;
+  return <RTCView streamURL={address} objectFit="contain" style={StyleSheet.absoluteFill} />;
 }

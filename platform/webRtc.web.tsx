@@ -4,7 +4,7 @@ export const webRtc: WebRtc = {
   createPeerConnection: iceServers => new RTCPeerConnection({ iceServers, iceTransportPolicy: 'all' }),
 };
 
-/** Fills its parent, and cuts off what has no place there. */
+/** The whole picture, as large as its parent allows: the corners of a pitch lie near its edges. */
 export function VideoStreamView({ stream }: VideoStreamViewProps) {
   return (
     <video
@@ -15,7 +15,7 @@ export function VideoStreamView({ stream }: VideoStreamViewProps) {
       muted
       autoPlay
       playsInline
-      style={{ position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' }}
+      style={{ position: 'absolute', width: '100%', height: '100%', objectFit: 'contain' }}
     />
   );
 }

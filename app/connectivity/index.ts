@@ -20,6 +20,7 @@ export {
   startPointDetection,
 } from './camera/calibrationActions';
 export {
+  askForCalibrationStatus,
   markInstallAsCompleteOnCamera,
   resetCameraStatus,
   saveCameraStatus,
@@ -27,6 +28,7 @@ export {
   saveDataIsLoading,
   saveDeviceToken,
   saveJPGImageForPosition,
+  setCameraClock,
   setConnectionIssue,
   updateCameraRawImageDownload,
 } from './camera/cameraActions';
@@ -69,6 +71,7 @@ export {
 export { getLatestNetworkTest, resetNetworkTests } from './camera/networkTestActions';
 export { getInstallationStatusHistory, setInstallationStatusHistory } from './camera/statusHistoryActions';
 export { waitForConnection } from './camera/waitForConnection';
+export { waitForPhoneQuestion } from './camera/waitForPhoneQuestion';
 export { checkCameraConnection } from './installation/checkCameraConnection';
 export { finalizeInstall, getTokenToUse, rawImageStepUpdate } from './installation/finalizeInstall';
 export { finishInstallation } from './installation/finishInstallation';

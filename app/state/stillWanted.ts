@@ -28,6 +28,14 @@ export function rememberNewRecording(getState: GetState): () => boolean {
   return () => isSameLogin() && getState().newRecording.teams === teams;
 }
 
+/** Whether the form of the edited recording is still the one on which the work began, and wasn't opened anew. */
+export function rememberEditForm(getState: GetState): () => boolean {
+  const isSameLogin = rememberLogin(getState);
+  // Every form is opened with a list of its own.
+  const { overlappingEvents } = getState().editRecording;
+  return () => isSameLogin() && getState().editRecording.overlappingEvents === overlappingEvents;
+}
+
 /** Whether the recording that was edited when the work began still is. */
 export function rememberEditedRecording(getState: GetState): () => boolean {
   const isSameLogin = rememberLogin(getState);

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppStyles } from '@/app/components/AppStyles';
 import { useAppBackgroundState } from '@/app/components/hooks/useAppBackgroundState';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
@@ -18,12 +18,12 @@ type WebRTCVideoStreamProps = {
   installationId?: string;
   /** The key of the viewer session, over which others may watch too. */
   name: string;
+  /** The camera has something else to do, and must not be asked for pictures. */
+  isPaused?: boolean;
   /** Called again after each interruption that needed a new connection. */
   onVideoFirstFrame?: () => void;
   testID?: string;
 };
-
-const VIDEO_SHARE_OF_WIDTH = 0.35;
 
 const noView: LiveView = { status: WebRTCVideoStreamState.UNINITIALIZED, isInterrupted: false };
 
@@ -33,25 +33,23 @@ const noView: LiveView = { status: WebRTCVideoStreamState.UNINITIALIZED, isInter
  */
 export function WebRTCVideoStream(props: WebRTCVideoStreamProps) {
   const { status, isInterrupted, left, right } = useLiveView(props);
-  const { width } = useWindowDimensions();
-  // All the height of a tablet would leave only the middle of each picture, without the corners of the pitch.
-  const video = [styles.video, { maxHeight: width * VIDEO_SHARE_OF_WIDTH }];
+  const waitText = props.isPaused ? 'installationInstall.waitAFewMoments' : statusTexts[status];
 
   const wait = (
     <View style={[StyleSheet.absoluteFill, AppStyles.centerContent, styles.wait]}>
       <Spinner />
-      <Text accessibilityLiveRegion="polite">{OstrelI18n.t(statusTexts[status])}</Text>
+      <Text accessibilityLiveRegion="polite">{OstrelI18n.t(waitText)}</Text>
     </View>
   );
   if (!left || !right || status < WebRTCVideoStreamState.VIDEO_LOADED) return wait;
   return (
     <>
       <View testID={isInterrupted ? undefined : props.testID} style={[StyleSheet.absoluteFill, styles.row]}>
-        <View style={video}>
+        <View style={styles.video}>
           <VideoStreamView stream={left} />
         </View>
         <View style={styles.gap} />
-        <View style={video}>
+        <View style={styles.video}>
           <VideoStreamView stream={right} />
         </View>
       </View>
@@ -61,11 +59,12 @@ export function WebRTCVideoStream(props: WebRTCVideoStreamProps) {
   );
 }
 
-function useLiveView({ deviceId, installationId, name, onVideoFirstFrame }: WebRTCVideoStreamProps) {
+function useLiveView(props: WebRTCVideoStreamProps) {
+  const { deviceId, installationId, name, isPaused, onVideoFirstFrame } = props;
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const isInBackground = useAppBackgroundState() === 'background';
-  const isWatched = isFocused && !isInBackground;
+  const isWatched = isFocused && !isInBackground && !isPaused;
   const [view, setView] = useState(noView);
   const [round, setRound] = useState(1);
   const reportFirstFrame = useEffectEvent(() => onVideoFirstFrame?.());
@@ -107,6 +106,7 @@ const statusTexts = {
 const styles = StyleSheet.create({
   wait: { backgroundColor: ColorsDark.bgLevel0 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  video: { width: `${VIDEO_SHARE_OF_WIDTH * 100}%`, height: '100%', overflow: 'hidden' },
+  // The pictures' own shape: as high as there is room, unless they are too wide for that.
+  video: { flexShrink: 1, height: '100%', aspectRatio: 4 / 3 },
   gap: { width: '2%' },
 });

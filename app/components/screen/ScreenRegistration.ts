@@ -7,10 +7,7 @@ import type { RouteName } from '@/app/state/navigation/routes';
 /** What the navigator hands to a screen, and to the function that makes its header. */
 export type ScreenProps<Name extends RouteName = RouteName> = {
   /** Has no `navigate`, which could open a screen twice: `openRoute` does it. */
-  navigation: Omit<
-    StackNavigationProp<RootStackParams, Name>,
-    'navigate' | 'navigateDeprecated' | 'getState'
-  >;
+  navigation: Omit<StackNavigationProp<RootStackParams, Name>, 'navigate' | 'navigateDeprecated'>;
   route: RouteProp<RootStackParams, Name>;
 };
 

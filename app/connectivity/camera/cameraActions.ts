@@ -12,6 +12,7 @@ import {
   CAMERA_UPDATE_TOKEN,
 } from '@/app/state/actionTypes';
 import { assert } from '@/app/state/assert';
+import type { CalibrationStatus } from '@/app/state/records/CalibrationStatus';
 import type { CameraList } from '@/app/state/records/CameraListEntry';
 import type { DeviceStatus } from '@/app/state/records/DeviceStatus';
 import { getOrderedSensorPosition, type PositionType } from '@/app/state/records/PositionType';
@@ -71,6 +72,18 @@ export function markInstallAsCompleteOnCamera(): AsyncAction<Promise<string>> {
     if (deviceToken && isSameCamera()) dispatch(saveDeviceToken(deviceToken));
     return getState().cameraStatus.deviceToken ?? '';
   };
+}
+
+/** A camera whose clock is off refuses every signed request. Whether this one reaches it, the others tell. */
+export function setCameraClock(): AsyncAction<Promise<void>> {
+  return async () => {
+    await CameraApi.syncCurrentTime().catch(() => {});
+  };
+}
+
+/** Only for the camera whose Wi-Fi the phone is on. Throws when it can't be asked. */
+export function askForCalibrationStatus(): AsyncAction<Promise<CalibrationStatus>> {
+  return () => CameraApi.getCalibrationStatus();
 }
 
 /** Keeps a still of one camera head on the phone, to be shown and then sent to the cloud. */

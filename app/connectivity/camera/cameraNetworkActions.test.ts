@@ -74,6 +74,20 @@ test.each<Row>([
     pauses: [500, 500],
   },
   {
+    behaviour: 'a camera that joins while the app sleeps is found afterwards',
+    before: () => {
+      simulator.fail('notJson', joinRequest);
+      jest.spyOn(CameraListService.prototype, 'get').mockImplementationOnce(async () => {
+        Object.assign(camera(), onNetwork);
+        jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 90_000);
+        throw new Error('Cut off');
+      });
+    },
+    end: WorkflowState.ConnectDeviceToNetworkSuccess,
+    events: 'Begin Retried:1 Measured:Success Completed',
+    pauses: [500],
+  },
+  {
     behaviour: 'a camera that does not answer for a while may find out later that the password is wrong',
     before: () => simulator.fail('notJson', joinRequest),
     meanwhile: {
@@ -152,6 +166,22 @@ test('a join that never shows has failed, after a limited time', async () => {
     WorkflowState.ConnectDeviceToNetworkFailed,
   );
   expect(pauses).toEqual(Array(49).fill(500));
+});
+
+test('a camera that falls silent while it joins holds nobody for minutes', async () => {
+  jest.useFakeTimers();
+  const session = startOnCamera();
+  simulator.fail('notJson', joinRequest);
+  simulator.fail('silent', '/camera-list');
+
+  const join = session.dispatch(connectDeviceToNetwork(passphrase));
+  await jest.advanceTimersByTimeAsync(70_000);
+
+  expect(session.getState().appConnectivity.connectDeviceToNetworkWorkflowState).toBe(
+    WorkflowState.ConnectDeviceToNetworkFailed,
+  );
+  await join;
+  jest.useRealTimers();
 });
 
 describe.each([

@@ -68,6 +68,10 @@ const reconnectPauseMs = 2500;
 /** The camera's report follows a change of its network only after a while. */
 const statusChecks = 50;
 const statusPauseMs = 500;
+/** For all checks together: each one of a silent camera takes as long as its time-out. */
+const statusTimeLimitMs = 60_000;
+/** What takes longer has waited for an app that slept. */
+const longestCheckMs = 10_000;
 
 /** The one whose outcome the store is waiting for. */
 let latestRun: object | undefined;
@@ -300,8 +304,10 @@ function watchCameraNetwork<Found>(
   run: Run,
 ): AsyncAction<Promise<Found | null>> {
   return async (dispatch, getState) => {
-    for (let pass = 0; pass < statusChecks; pass++) {
+    let checkedMs = 0;
+    for (let pass = 0; pass < statusChecks && checkedMs < statusTimeLimitMs; pass++) {
       ensureWanted(run);
+      const startedAt = Date.now();
       let found: Found | null = null;
       try {
         await dispatch(getDeviceStatus(true));
@@ -309,6 +315,7 @@ function watchCameraNetwork<Found>(
       } catch {
         // A camera that changes networks doesn't always answer.
       }
+      checkedMs += Math.min(Date.now() - startedAt, longestCheckMs);
       if (pass > 0) {
         run.log(Func.Retried, { retries: pass });
         await sleep(statusPauseMs);

@@ -73,6 +73,29 @@ test.each<[string, Heartbeat, boolean]>([
   expect(phone.wifi.current).toBe('Home');
 });
 
+test.each<[string, boolean, string]>([
+  ['joins the camera', true, VEYRA_CAMERA_WIFI_SSID],
+  ['stays away from a camera that is being updated', false, 'Home'],
+])('without internet the phone %s once the last report is too old', async (_behaviour, mayJoin, wifi) => {
+  fetchHeartbeat.mockResolvedValue(null);
+  session.dispatch(start('home'));
+  session.dispatch(start('update', mayJoin));
+  await jest.advanceTimersByTimeAsync(179_000);
+  expect(phone.wifi.current).toBe('Home');
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(phone.wifi.current).toBe(wifi);
+});
+
+test('a phone that wakes up and needs a moment to be online is not without internet', async () => {
+  fetchHeartbeat.mockResolvedValue({ ...beat, isOnline: true });
+  session.dispatch(start('home'));
+  await jest.advanceTimersByTimeAsync(1000);
+  jest.setSystemTime(Date.now() + 600_000);
+  for (let misses = 0; misses < 3; misses++) fetchHeartbeat.mockResolvedValueOnce(null);
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(phone.wifi.saved).toEqual(['Home']);
+});
+
 test('what the cloud tells late of one camera joins no other', async () => {
   fetchHeartbeat.mockImplementation(async () => {
     session.dispatch(setInstallationInStack('quillhaven-kivo'));

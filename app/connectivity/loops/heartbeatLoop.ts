@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import type { SagaIterator } from 'redux-saga';
 import { delay, put, putResolve, select } from 'redux-saga/effects';
 import { connectToWifi, setOriginalConnectionFlow } from '@/app/connectivity/camera/connectionActions';
@@ -12,13 +13,17 @@ import { Op } from '@/app/logging/Op';
 import { isLocalNetworkErrorIOS } from '@/app/services/api/errorTypes';
 import type { AsyncAction } from '@/app/state/actions';
 import { HEARTBEAT_START_POLLING, HEARTBEAT_STOP_POLLING } from '@/app/state/actionTypes';
-import { DEFAULT_MAX_RETRY_ATTEMPTS } from '@/app/state/constants';
+import { DEFAULT_MAX_RETRY_ATTEMPTS, OFFLINE_STATUS_GRACE_PERIOD_MINUTES } from '@/app/state/constants';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
+import type { LocalConnectingParams } from '@/app/state/navigation/routeParameters';
 import { AppRoutes, TabbedInstallationRoutes } from '@/app/state/navigation/routes';
+import type { RootState } from '@/app/state/RootState';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import type { Heartbeat } from '@/app/state/records/Heartbeat';
 import { deviceHasHeartbeat } from '@/app/state/rules/heartbeats';
+import { isWithinLastSeconds } from '@/app/state/rules/isWithinLastSeconds';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
+import { getInstallation } from '@/app/state/selectors/installations';
 import { rememberCameraInLoop } from '@/app/state/stillWanted';
 import { startPollingVeyraWifiConnection } from './pollingActions';
 import { subscriberCounted } from './subscriberCounted';
@@ -46,6 +51,7 @@ export function* heartbeatSagaWorker(settings: Readonly<HeartbeatSettings>): Sag
   const installationId: string | null = yield select(getCurrentInstallationId);
   if (!installationId) return;
   const isSameCamera: () => boolean = yield put(rememberCameraInLoop());
+  let misses = 0;
   let joins = 0;
   let hasFailed = false;
   let restsUntil = 0;
@@ -56,14 +62,21 @@ export function* heartbeatSagaWorker(settings: Readonly<HeartbeatSettings>): Sag
   while (true) {
     try {
       const heartbeat: Heartbeat | null = yield putResolve(getLatestHeartbeat(installationId));
-      const isOffline = deviceHasHeartbeat(heartbeat) && heartbeat?.isOnline === false;
-      const mayJoin = settings.fallbackToWifi && isSameCamera() && !isInIosBackground();
+      misses = heartbeat ? 0 : misses + 1;
+      // A phone that wakes up isn't online at once, and by then every report has grown old as well.
+      const isCloudLost: boolean =
+        misses >= DEFAULT_MAX_RETRY_ATTEMPTS && (yield select(isLastReportTooOld, installationId));
+      const isOffline = isCloudLost || (deviceHasHeartbeat(heartbeat) && heartbeat?.isOnline === false);
+      const isWanted = isSameCamera() && !isInIosBackground();
+      const mayJoin = settings.fallbackToWifi && isWanted;
       hasFailed &&= isOffline;
       restWhileDisturbing();
       if (isOffline && mayJoin && Date.now() >= restsUntil) {
         joins += 1;
         hasFailed = yield putResolve(fallBackToWifi(installationId));
         restWhileDisturbing();
+      } else if (isCloudLost && isWanted) {
+        stopWaitingForCloud(installationId);
       }
     } catch (error) {
       if (__DEV__) console.error(`Error polling for installation heartbeat. Error=${String(error)}`);
@@ -78,10 +91,34 @@ export function* heartbeatSagaWorker(settings: Readonly<HeartbeatSettings>): Sag
   }
 }
 
+/** From then on the device services turn to the camera's own Wi-Fi. */
+function isLastReportTooOld(state: RootState, installationId: string): boolean {
+  const installation = getInstallation(state, installationId);
+  const isRecent = isWithinLastSeconds(
+    installation?.latestStatus?.createdAt,
+    OFFLINE_STATUS_GRACE_PERIOD_MINUTES * 60,
+  );
+  return installation !== null && !isRecent;
+}
+
+/** The screen that waits until the cloud has heard of the camera lets nobody join it, and would wait for ever. */
+function stopWaitingForCloud(installationId: string) {
+  const shown = getShownRoute();
+  if (shown?.name !== TabbedInstallationRoutes.CLOUD_CONNECTING) return;
+  const params: LocalConnectingParams = { ...shown.params, installationId, entryPoint: true };
+  NavigationService.navigatorRef.dispatch(
+    StackActions.replace(TabbedInstallationRoutes.LOCAL_CONNECTING, params),
+  );
+}
+
 function isHomeCovered(): boolean {
-  const { navigatorRef } = NavigationService;
-  const shown = navigatorRef.isReady() ? navigatorRef.getRootState()?.routes.at(-1) : undefined;
+  const shown = getShownRoute();
   return shown !== undefined && shown.name !== TabbedInstallationRoutes.HOME;
+}
+
+function getShownRoute() {
+  const { navigatorRef } = NavigationService;
+  return navigatorRef.isReady() ? navigatorRef.getRootState()?.routes.at(-1) : undefined;
 }
 
 /** Gives whether the join has failed. */

@@ -227,14 +227,14 @@ export const HarvoApi = {
     });
   },
 
-  /** Has the camera install this version of its software. Gives anything but null when that was accepted. */
+  /** Has the camera install this version of its software. Throws when the cloud refuses, or doesn't answer. */
   async updateDeviceForInstallation(
     installationId: string,
     version: string,
     baseUrl: string,
     token: Token,
   ): Promise<unknown> {
-    return requestDataOrNull({
+    return requestData({
       url: `${installationUrl(baseUrl, installationId)}/update-device`,
       method: HTTPMethod.POST,
       body: { Version: version },

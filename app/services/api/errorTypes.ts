@@ -88,6 +88,14 @@ export function SuccessResponseNoDataError(operation: string): Error {
   return new Error(`${operation}: Received empty data from successful response.`);
 }
 
+/** Nobody knows whether the request has arrived, or even left the phone. */
+export function isUnanswered(error: unknown): boolean {
+  return (
+    error instanceof HttpError &&
+    (error.name === 'RequestTimeoutError' || error.message === localNetworkUnreachable)
+  );
+}
+
 /** iOS refuses the first requests to a camera until the person allows the app to use the local network. */
 export function isLocalNetworkErrorIOS(error: unknown): boolean {
   return (

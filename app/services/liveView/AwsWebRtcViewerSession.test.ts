@@ -101,6 +101,7 @@ test('a camera that answers is seen, and both sides know the way to each other',
 test('a camera that never answers gets a second chance, and each time a viewer of another name', async () => {
   const { session, heard } = newSession();
   await session.initialize(credentials, deviceId);
+  sockets[0]?.open();
   await wait(15);
   const { connection } = await nthAttempt(2);
   expect(connections[0]?.connectionState).toBe('closed');

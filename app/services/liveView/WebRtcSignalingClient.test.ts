@@ -75,6 +75,14 @@ test('a viewer sends to the master alone, and only while the channel is open', (
   expect(sockets).toHaveLength(2);
 });
 
+test('who leaves while the channel opens is no viewer of it afterwards', () => {
+  const { client, socket, heard } = openClient();
+  client.close();
+  socket.open();
+  expect(socket.isClosed).toBe(true);
+  expect(heard).toEqual([['close']]);
+});
+
 test('a master names the viewer it means', () => {
   const { client, socket } = openClient(WebRtcSignalingClientRole.MASTER);
   socket.open();

@@ -133,6 +133,8 @@ export class WebRtcSignalingClient {
   }
 
   private readonly onOpen = () => {
+    // Android takes no notice of a close that comes before the socket is open.
+    if (this._readyState === WebRtcSignalingClientReadyState.CLOSING) return this._websocket?.close();
     this._readyState = WebRtcSignalingClientReadyState.OPEN;
     this.callbacks.open?.();
   };

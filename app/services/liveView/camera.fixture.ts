@@ -60,6 +60,7 @@ export class FakePeerConnection extends EventTarget {
 /** The phone's end of a signalling channel. */
 export class FakeWebSocket extends EventTarget {
   readonly sent: { action: string; messagePayload: string; recipientClientId?: string }[] = [];
+  isOpen = false;
   isClosed = false;
 
   constructor(readonly url: string) {
@@ -71,12 +72,15 @@ export class FakeWebSocket extends EventTarget {
     this.sent.push(JSON.parse(text));
   }
 
+  /** As on Android, where nothing happens before the socket is open. */
   close() {
+    if (!this.isOpen) return;
     this.isClosed = true;
     this.dispatchEvent(new Event('close'));
   }
 
   open() {
+    this.isOpen = true;
     this.dispatchEvent(new Event('open'));
   }
 

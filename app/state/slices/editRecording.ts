@@ -153,6 +153,6 @@ function readPublishEvent(publishEvent: PublishEvent): Partial<EditRecordingStat
     selectedTeamId: publishEvent.teamId ?? null,
     selectedOpponent: game ? { teamId: game.opponentTeamId, teamName: game.opponentName } : null,
     selectedLivestreamAccountId: activeRestreamsForEvent(publishEvent)[0]?.authenticationId ?? null,
-    overlappingEvents: publishEvent.overlappingEvents ?? [],
+    overlappingEvents: [...(publishEvent.overlappingEvents ?? [])],
   };
 }

@@ -6,8 +6,9 @@ import {
 } from '@/app/state/actionTypes';
 import { changeFields } from '@/app/state/changeFields';
 
-/** When one-time screens were seen, in milliseconds since 1970; 0 for never. */
+/** What outlives the app and a log-out. */
 export type PreferencesState = {
+  // When one-time screens were seen, in milliseconds since 1970; 0 for never.
   viewedCalibrationInstructionsAt: number;
   viewedKivoOnboardingAt: number;
   viewedKivoNotificationsPrompt: number;

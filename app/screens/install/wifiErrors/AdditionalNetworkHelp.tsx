@@ -1,14 +1,15 @@
 import { useStore } from 'react-redux';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { useI18n } from '@/app/i18n/useI18n';
-import { openRouteKeepingParams } from '@/app/state/navigation/openRoute';
-import { TabbedInstallationRoutes } from '@/app/state/navigation/routes';
+import { openRoute, openRouteKeepingParams } from '@/app/state/navigation/openRoute';
+import { AuthRoutes, TabbedInstallationRoutes } from '@/app/state/navigation/routes';
 import type { RootState } from '@/app/state/RootState';
 import { getCurrentInstallationId, getIsKivoInstallation } from '@/app/state/selectors/currentInstallation';
 import { IconHelp } from '@/sylvo/components/icons/application/IconHelp';
 import { IconRestricted } from '@/sylvo/components/icons/emoji/IconRestricted';
 import { NetworkHelpSuggestion } from './NetworkHelpSuggestion';
 import { startConnectionCheck } from './startConnectionCheck';
+import { useHasLostPortable } from './useHasLostPortable';
 import { WifiErrorPage } from './WifiErrorPage';
 import { wifiErrorHeader } from './wifiErrorHeader';
 
@@ -20,6 +21,7 @@ export function AdditionalNetworkHelp({
   route,
 }: ScreenProps<typeof TabbedInstallationRoutes.ADDITIONAL_NETWORK_HELP>) {
   const { getState } = useStore<RootState>();
+  const hasLostPortable = useHasLostPortable();
   const texts = useI18n({
     title: 'additionalNetworkHelp.title',
     openSettings: 'additionalNetworkHelp.primaryAction',
@@ -31,6 +33,7 @@ export function AdditionalNetworkHelp({
   });
 
   function retry() {
+    if (hasLostPortable()) return openRoute(navigation, AuthRoutes.SELECT_APP_MODE);
     if (route.params?.onRetryConnection) return route.params.onRetryConnection();
     const state = getState();
     if (!getIsKivoInstallation(state)) return startConnectionCheck(navigation);

@@ -3,11 +3,13 @@ import { useStore } from 'react-redux';
 import { Func } from '@/app/logging/Func';
 import { logEvent } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
+import { openRoute } from '@/app/state/navigation/openRoute';
 import type { ConnectionErrorParams } from '@/app/state/navigation/routeParameters';
-import { TabbedInstallationRoutes } from '@/app/state/navigation/routes';
+import { AuthRoutes, TabbedInstallationRoutes } from '@/app/state/navigation/routes';
 import type { RootState } from '@/app/state/RootState';
 import { getCurrentInstallationId, getIsKivoInstallation } from '@/app/state/selectors/currentInstallation';
 import { startConnectionCheck } from './startConnectionCheck';
+import { useHasLostPortable } from './useHasLostPortable';
 
 /** Gives what the retry button of a connection error does. A promise lasts as long as the retry. */
 export function useRetryConnection({
@@ -16,9 +18,11 @@ export function useRetryConnection({
 }: ConnectionErrorParams = {}): () => void | Promise<void> {
   const navigation = useNavigation();
   const { getState } = useStore<RootState>();
+  const hasLostPortable = useHasLostPortable();
 
   return () => {
     logEvent(Func.Retried, Op.ConnectingToCamera);
+    if (hasLostPortable()) return openRoute(navigation, AuthRoutes.SELECT_APP_MODE);
     if (onRetryConnection) return onRetryConnection();
     const state = getState();
     if (!getIsKivoInstallation(state)) return startConnectionCheck(navigation);

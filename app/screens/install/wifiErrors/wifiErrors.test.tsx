@@ -2,11 +2,12 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { WifiErrorScreens } from '@/app/screens/install/installScreens';
 import { installationId as kivo, startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
-import { HARVO_INSTALLATION_LOADED, INSTALLATION_IN_STACK } from '@/app/state/actionTypes';
+import { HARVO_INSTALLATION_LOADED, INSTALLATION_IN_STACK, LOGOUT } from '@/app/state/actionTypes';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import type { ConnectionErrorParams } from '@/app/state/navigation/routeParameters';
 import {
   AppRoutes,
+  AuthRoutes,
   InstallationInstallRoutes,
   TabbedInstallationRoutes,
 } from '@/app/state/navigation/routes';
@@ -76,6 +77,21 @@ test.each([
     expect.objectContaining({ func: 'Retried', op: 'ConnectingToCamera' }),
   );
 });
+
+test.each([
+  ['the retry', 'generic-connection-retry-connection-button', KIVO_CONNECTION_ERROR],
+  ['the help page', 'additional-network-help-retry-connection-button', ADDITIONAL_NETWORK_HELP],
+] as const)(
+  'once the log-in has ended, %s of a portable camera leads to the first screen',
+  (_by, retry, route) => {
+    const session = startSession();
+    const { openScreens } = showScreen(session, WifiErrorScreens(), route, { onRetryConnection: jest.fn() });
+    if (route === ADDITIONAL_NETWORK_HELP) press('Device Settings');
+    act(() => session.dispatch({ type: LOGOUT }));
+    fireEvent.press(screen.getByTestId(retry));
+    expect(openScreens()?.at(-1)).toBe(AuthRoutes.SELECT_APP_MODE);
+  },
+);
 
 test('each retry for a fixed camera is a new check, on the screen that is open below', () => {
   const { installFixedCamera, openScreens, paramsInFront } = open(ALLOW_SUGGESTED_NETWORKS_ERROR);

@@ -58,11 +58,12 @@ async function press(name: string) {
   await after(0.1);
 }
 
-/** From the middle of the pin, which hangs below the middle of the viewport. */
-function dragPin(translationX: number, translationY: number) {
+/** From the middle of the pin, which hangs below the middle of the viewport. Half the way is gone when it counts as a drag. */
+function dragPin(x: number, y: number) {
+  const [translationX, translationY] = [x / 2, y / 2];
   fireGestureHandler(getByGestureTestId('drag'), [
     { state: State.BEGAN, x: 200, y: 366 },
-    { state: State.ACTIVE, translationX: 0, translationY: 0 },
+    { state: State.ACTIVE, x: 200 + x / 2, y: 366 + y / 2, translationX: 0, translationY: 0 },
     { translationX, translationY },
     { state: State.END, translationX, translationY },
   ]);

@@ -133,9 +133,9 @@ describe('a calibration has failed', () => {
     await waitFor(() => expect(front()).toBe(FAILED));
   });
 
-  test('when the camera falls silent for three minutes', async () => {
+  test('when the camera falls silent for longer than a phone without internet needs to join it', async () => {
     const { front } = await calibrate({ before: Running });
-    await pass(170_000);
+    await pass(230_000);
     expect(front()).toBe(IN_PROGRESS);
     await pass(11_000);
     await waitFor(() => expect(front()).toBe(FAILED));

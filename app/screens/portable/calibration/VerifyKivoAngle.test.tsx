@@ -3,10 +3,13 @@ import { saveCameraStatus, saveCameras, setOriginalConnectionFlow } from '@/app/
 import { cameraStatusPollingSagaWatcher } from '@/app/connectivity/loops/cameraStatusLoop';
 import { installationId, startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
+import { HARVO_INSTALLATION_LOADED } from '@/app/state/actionTypes';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { InstallationInstallRoutes } from '@/app/state/navigation/routes';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { parseVersion } from '@/app/state/rules/versions';
+import { getCurrentInstallation } from '@/app/state/selectors/currentInstallation';
+import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
 import { SetupContext } from './SetupContext';
 import { VerifyKivoAngle, VerifyKivoAngleOptions } from './VerifyKivoAngle';
@@ -29,12 +32,20 @@ function open() {
   const createdAt = new Date().toISOString();
   session.dispatch(saveCameraStatus(installationId, { installationId, createdAt, detailedStatus }));
   session.dispatch(setOriginalConnectionFlow(ConnectionFlow.Cloud));
+  const installation = getCurrentInstallation(session.getState());
+  if (!installation) throw new Error('No camera');
+  const payload = { ...installation, deviceId: 'kivo-7f3a19c2' };
+  session.dispatch({ type: HARVO_INSTALLATION_LOADED, payload });
   const shown = showScreen(session, screens, VERIFY_ANGLE);
   return { ...session, front: () => shown.openScreens()?.at(-1) };
 }
 
 const look = () => fireEvent.press(screen.getByTestId('continue-button'));
 const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+const timesAskedForPictures = () =>
+  phone.nativeLogger.records.filter(
+    record => record.kind === 'usage' && record.op === 'StartWebRtcViewerSession' && record.func === 'Begin',
+  ).length;
 
 test('the corners that the camera finds are there when the plotting opens', async () => {
   const { front, getState } = open();
@@ -43,13 +54,29 @@ test('the corners that the camera finds are there when the plotting opens', asyn
   expect(Object.values(getState().calibration.lineDetectionPoints).flat().length).toBeGreaterThan(0);
 });
 
-test('a detection that can’t be started leaves the button for another try', async () => {
+test('a camera that looks for the corners is not asked for pictures too, even after a look at another app', async () => {
   const { front } = open();
+  await waitFor(() => expect(timesAskedForPictures()).toBe(1), { timeout: 60_000 });
+  look();
+  for (const state of ['background', 'active'] as const) {
+    await pass(100);
+    act(() => {
+      phone.foreground.state = state;
+    });
+  }
+  await waitFor(() => expect(front()).toBe(PLOTTING), { timeout: 60_000 });
+  expect(timesAskedForPictures()).toBe(1);
+});
+
+test('a detection that can’t be started leaves the button for another try, and the pictures come back', async () => {
+  const { front } = open();
+  await waitFor(() => expect(timesAskedForPictures()).toBe(1), { timeout: 60_000 });
   simulator.fail(500, /detection/i);
   look();
   await pass(100);
   await waitFor(() => expect(screen.getByTestId('continue-button')).toBeEnabled());
   expect(front()).toBe(VERIFY_ANGLE);
+  await waitFor(() => expect(timesAskedForPictures()).toBe(2), { timeout: 60_000 });
 });
 
 test('a slow detection asks every half minute until it has ended, and not after that', async () => {

@@ -86,11 +86,7 @@ export const VerifyKivoAngle = withNavigationEvents(() => {
       setIsPromptOpen(false);
       goOn(step);
     },
-    onStartFailed() {
-      setIsPromptOpen(false);
-      // It was stopped for the detection.
-      if (isCloud) restartLiveView();
-    },
+    onStartFailed: () => setIsPromptOpen(false),
   });
   const { isDetecting } = detection;
 
@@ -120,8 +116,6 @@ export const VerifyKivoAngle = withNavigationEvents(() => {
   }
 
   const onWebRtcSessionError = useEffectEvent(() => {
-    // The camera ends the live view itself to look for the lines, and that must go on.
-    if (isDetecting) return;
     reset();
     setIsPromptOpen(true);
   });
@@ -164,7 +158,7 @@ export const VerifyKivoAngle = withNavigationEvents(() => {
   function liveViewLoaded() {
     endImageLoad();
     // It may have come back by itself while the question was open.
-    if (!isDetecting) setIsPromptOpen(false);
+    setIsPromptOpen(false);
   }
   /** Each later pair of pictures comes here too. */
   function stillsLoaded() {
@@ -191,6 +185,7 @@ export const VerifyKivoAngle = withNavigationEvents(() => {
                 deviceId={installation?.deviceId}
                 installationId={installationId}
                 name={SESSION}
+                isPaused={isDetecting}
                 testID={SESSION}
                 onVideoFirstFrame={liveViewLoaded}
               />

@@ -13,6 +13,8 @@ import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallat
 const SETTLING_MS = 10_000;
 /** A calibration takes up to a minute, and the cloud may hear of its end two minutes later. */
 const PATIENCE_MS = 3 * 60_000;
+/** Without internet the phone joins the camera after three minutes, and can then ask it. */
+const LONGEST_SILENCE_MS = 4 * 60_000;
 
 const { Unknown, Running, NotStarted, Started, Finished } = CalibrationStatus;
 
@@ -98,7 +100,7 @@ function useSilence(reportedAt: unknown, isListening: boolean) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each report begins the wait anew
   useEffect(() => {
     if (!isListening) return;
-    const timer = setTimeout(() => setIsSilent(true), PATIENCE_MS);
+    const timer = setTimeout(() => setIsSilent(true), LONGEST_SILENCE_MS);
     return () => clearTimeout(timer);
   }, [reportedAt, isListening]);
   return isSilent;

@@ -43,7 +43,8 @@ export const TabbedInstallationCloudConnecting = withNavigationEvents(
     const isReady = !isOnCameraWifi && isStatusRecent;
 
     useBatteryStatusNotifications(subscriberId);
-    // This screen would take the phone off the camera's Wi-Fi again.
+    // This screen would take the phone off the camera's Wi-Fi again. When the internet is gone for long, the
+    // heartbeat's loop opens the local connecting in its place.
     useHeartbeat(true, !isFocused);
     // Behind the camera's home, which asks by itself, this also ends the polling of the battery's notices.
     usePolling(

@@ -17,25 +17,24 @@ import {
   getJoinErrorScreen,
   leaveCamera,
   resetCameraStatus,
+  setCameraClock,
   setInstallationOutOfStack,
   setOriginalConnectionFlow,
   startPollingVeyraWifiConnection,
   taskWithRetries,
+  waitForPhoneQuestion,
 } from '@/app/connectivity';
 import { useI18n } from '@/app/i18n/useI18n';
 import { FlowDiagnosticsFactory } from '@/app/logging/FlowDiagnosticsFactory';
 import { getErrorMessage } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
-import { CameraApi } from '@/app/services/api/CameraApi';
 import { isLocalNetworkErrorIOS } from '@/app/services/api/errorTypes';
-import { DEFAULT_TIMEOUT_MS } from '@/app/state/constants';
 import { TabbedInstallationRoutes } from '@/app/state/navigation/routes';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { hasCamerasSelector } from '@/app/state/selectors/cameraStatus';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { random } from '@/platform/random';
-import { withTimeout } from '@/platform/withTimeout';
 import { ConnectingPage } from './ConnectingPage';
 import { enterCamera } from './enterCamera';
 
@@ -95,9 +94,11 @@ export const TabbedInstallationLocalConnecting = withNavigationEvents(
     });
 
     const askCamera = useEffectEvent(async (isWanted: () => boolean) => {
-      await setClock();
+      await dispatch(setCameraClock());
       await taskWithRetries({
         async task() {
+          // What was sent before the answer hasn't arrived.
+          if (await waitForPhoneQuestion()) await dispatch(setCameraClock());
           if (isWanted()) await dispatch(getDeviceStatus());
         },
         onFailure(error) {
@@ -121,7 +122,7 @@ export const TabbedInstallationLocalConnecting = withNavigationEvents(
     const moveOn = useEffectEvent(() => {
       diagnostics.end('Success');
       dispatch(startPollingVeyraWifiConnection());
-      setClock();
+      dispatch(setCameraClock());
       if (entryPoint) dispatch(setOriginalConnectionFlow(ConnectionFlow.Local));
       enterCamera(navigation, route.params);
     });
@@ -171,9 +172,4 @@ function nextStep({ isFocused, isCurrent, isJoined, hasCameras }: Progress) {
   if (!isFocused) return null;
   if (!isJoined) return isCurrent ? 'join' : null;
   return hasCameras ? 'moveOn' : 'askCamera';
-}
-
-/** A camera whose clock is off refuses every signed request. Whether this one reaches it, the others tell. */
-async function setClock() {
-  await withTimeout(CameraApi.syncCurrentTime(), DEFAULT_TIMEOUT_MS, () => null).catch(() => {});
 }

@@ -21,6 +21,7 @@ import { TabbedInstallationLocalConnecting } from './LocalConnecting';
 const simulator = simulateServers();
 const { CLOUD_CONNECTING, LOCAL_CONNECTING, HOME, KIVO_CONNECTION_ERROR, WIFI_DISABLED_ERROR } =
   TabbedInstallationRoutes;
+const { UPDATE_CONFIRM_CAMERA_UPDATE_REQUIREMENTS } = InstallationUpdateRoutes;
 const cameraWifi = 'OSTREL-KIVO-7F3A19C2';
 // In tests the toolkit can't follow a transition from a screen without gestures.
 const options = { headerShown: false };
@@ -44,10 +45,7 @@ test('a camera that reports to the cloud is entered there, off its own Wi-Fi', a
   session.joinCamera();
   const { openScreens } = showScreen(session, screens, CLOUD_CONNECTING, { hasUpdate: true });
   await waitFor(() =>
-    expect(openScreens()?.slice(-2)).toEqual([
-      HOME,
-      InstallationUpdateRoutes.UPDATE_CONFIRM_CAMERA_UPDATE_REQUIREMENTS,
-    ]),
+    expect(openScreens()?.slice(-2)).toEqual([HOME, UPDATE_CONFIRM_CAMERA_UPDATE_REQUIREMENTS]),
   );
   expect(session.getState().appConnectivity.originalConnectionFlow).toBe(ConnectionFlow.Cloud);
   expect(phone.wifi.current).toBe('Home');
@@ -76,6 +74,23 @@ test('who waits for the cloud isn’t put on an offline camera’s Wi-Fi', async
   await act(async () => {});
   expect(screen.getByText('Connecting to camera')).toBeOnTheScreen();
   expect(session.dispatched).not.toContainEqual({ type: CONNECTING_TO_DEVICE });
+});
+
+test('who waits for the cloud without internet goes on by the camera’s own Wi-Fi', async () => {
+  jest.useFakeTimers();
+  simulator.installation(installationId).camera.offlineSince = Date.now() - 150_000;
+  const session = startSession();
+  heartbeats = session.runLoop(heartbeatSagaWatcher);
+  await session.dispatch(loadInstallation(installationId));
+  simulator.fail('offline', 'harvo');
+  const { openScreens } = showScreen(session, screens, CLOUD_CONNECTING, { hasUpdate: true });
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(openScreens()).toEqual(['home', CLOUD_CONNECTING]);
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  expect(openScreens()).toEqual(['home', LOCAL_CONNECTING, HOME, UPDATE_CONFIRM_CAMERA_UPDATE_REQUIREMENTS]);
+  expect(phone.wifi.current).toBe(cameraWifi);
+  screen.unmount();
+  jest.useRealTimers();
 });
 
 test('a camera that is lost from its home is told of once, above what was open', async () => {
@@ -108,6 +123,24 @@ describe('on the camera’s own Wi-Fi', () => {
     await waitFor(() => expect(front()).toBe(HOME));
     expect(phone.wifi.current).toBe(cameraWifi);
     expect(getState().appConnectivity.originalConnectionFlow).toBe(ConnectionFlow.Local);
+  });
+
+  test('an iPhone that asks about the local network has time for the answer', async () => {
+    simulator.installation(installationId).camera.clockOffsetMs = -3_600_000;
+    simulator.fail('offline', ':8000');
+    phone.foreground.state = 'inactive';
+    const { front } = await open();
+    await waitFor(() =>
+      expect(phone.nativeLogger.records).toContainEqual(
+        expect.objectContaining({ method: 'makeFetchCall', text: expect.stringContaining(':8000') }),
+      ),
+    );
+    await act(async () => {});
+    simulator.endFailures();
+    act(() => {
+      phone.foreground.state = 'active';
+    });
+    await waitFor(() => expect(front()).toBe(HOME));
   });
 
   test('the calibration keeps the way by which the camera was entered', async () => {

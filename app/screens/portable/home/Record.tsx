@@ -7,6 +7,7 @@ import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { useIsViewActive } from '@/app/components/hooks/useIsViewActive';
 import { usePolling } from '@/app/components/hooks/usePolling';
 import {
+  askForCalibrationStatus,
   createNewRecording,
   fetchLivestreamingAccountList,
   startPollingPublishEvents,
@@ -17,7 +18,6 @@ import { Func } from '@/app/logging/Func';
 import { getErrorMessage, logError, logEvent } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
 import { PublishEventListWrapper } from '@/app/screens/recording/list/PublishEventListWrapper';
-import { CameraApi } from '@/app/services/api/CameraApi';
 import { openRoute } from '@/app/state/navigation/openRoute';
 import { ModalRoutes, TabbedInstallationRoutes } from '@/app/state/navigation/routes';
 import { CalibrationStatus } from '@/app/state/records/CalibrationStatus';
@@ -137,6 +137,7 @@ const RecordIcon = ({ focused }: { focused: boolean }) => <TabIcon icon={IconRec
 
 /** As the camera last told it. Only on its own Wi-Fi it can also be asked. */
 function useCalibrationStatus(isViewActive: boolean): CalibrationStatus {
+  const dispatch = useAppDispatch();
   const reported = useAppSelector(getSettledCalibrationStatus);
   const isOnCameraWifi = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
   const [status, setStatus] = useState(CalibrationStatus.Unknown);
@@ -146,14 +147,14 @@ function useCalibrationStatus(isViewActive: boolean): CalibrationStatus {
   useEffect(() => {
     if (!isViewActive || isReported || !isOnCameraWifi) return;
     let isWanted = true;
-    CameraApi.getCalibrationStatus().then(
+    dispatch(askForCalibrationStatus()).then(
       answer => isWanted && setStatus(answer),
       error => logError(getErrorMessage(error), 'loadCalibrationResult'),
     );
     return () => {
       isWanted = false;
     };
-  }, [isViewActive, isReported, isOnCameraWifi]);
+  }, [isViewActive, isReported, isOnCameraWifi, dispatch]);
   return status;
 }
 

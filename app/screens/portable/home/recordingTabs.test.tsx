@@ -1,8 +1,13 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { TabbedInstallationCloudScreens } from '@/app/screens/portable/portableScreens';
 import { installationId, startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
-import { CAMERA_FETCHED_STATUS, HARVO_PUBLISH_EVENTS_LOADED } from '@/app/state/actionTypes';
+import {
+  CAMERA_FETCHED_STATUS,
+  DISCONNECTED_FROM_DEVICE,
+  HARVO_PUBLISH_EVENTS_LOADED,
+  START_LOADING_LIVESTREAM,
+} from '@/app/state/actionTypes';
 import { ModalRoutes, TabbedInstallationRoutes } from '@/app/state/navigation/routes';
 import { CalibrationStatus } from '@/app/state/records/CalibrationStatus';
 import { PublishEventStatus, PublishEventType } from '@/app/state/records/PublishEvent';
@@ -66,6 +71,17 @@ test('a new recording is for the camera at hand', async () => {
   const { openScreens } = openRecordTab({ calibration: Finished, events: [] });
   fireEvent.press(screen.getByTestId('start-recording-button'));
   await waitFor(() => expect(openScreens()?.at(-1)).toBe(ModalRoutes.NEW_RECORDING));
+  screen.unmount();
+});
+
+test('livestreaming accounts are loaded again each time the phone has left the camera’s Wi-Fi', () => {
+  const { dispatch, dispatched, joinCamera } = openRecordTab({});
+  const loads = () => dispatched.filter(({ type }) => type === START_LOADING_LIVESTREAM).length;
+  expect(loads()).toBe(1);
+  act(joinCamera);
+  expect(loads()).toBe(1);
+  act(() => dispatch({ type: DISCONNECTED_FROM_DEVICE }));
+  expect(loads()).toBe(2);
   screen.unmount();
 });
 

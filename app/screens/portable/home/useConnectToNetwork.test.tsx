@@ -25,6 +25,10 @@ const cameraWifi = 'OSTREL-KIVO-7F3A19C2';
 
 const simulator = simulateServers();
 
+// Who leaves the camera's Wi-Fi leaves a request behind that waits for more than a minute.
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 function visitPage({ isOnCameraWifi = false, wifiSsid = '' } = {}) {
   const session = startSession();
   const camera = { installationId, name: 'Larkmoor Kivo', schoolId: '501', deviceId: 'kivo-7f3a19c2' };
@@ -83,7 +87,6 @@ test.each([
 });
 
 test('a visit that ends late does not disturb the next one', async () => {
-  jest.useFakeTimers();
   const { open, openScreens, getState } = visitPage();
   simulator.fail({ slowMs: 3000 });
   const leaveFirst = open();
@@ -103,5 +106,4 @@ test('a visit that ends late does not disturb the next one', async () => {
   expect(openScreens()).toEqual(page);
   expect(getState().appConnectivity.connectDeviceToNetworkWorkflowState).toBe(WorkflowState.Initializing);
   screen.unmount();
-  jest.useRealTimers();
 });

@@ -56,8 +56,10 @@ test('a wrong password is asked for again, then the camera is on the network and
   const { onBack } = await open();
   await choose('Larkmoor Staff');
   await press('continue-button');
-  await type('1234567');
-  expect(screen.getByTestId('connect-device-button')).toBeDisabled();
+  for (const tooShortOrLong of ['1234567', 'x'.repeat(64)]) {
+    await type(tooShortOrLong);
+    expect(screen.getByTestId('connect-device-button')).toBeDisabled();
+  }
   await type('12345678');
   await press('connect-device-button');
   await screen.findByTestId('password-error-content');
@@ -101,6 +103,30 @@ test('a search that fails for good opens an error page, and its retry begins ane
   act(onRetryConnection);
   expect(front()).toBe(CONNECT);
   await screen.findByText('Larkmoor Staff');
+});
+
+test('an iPhone that refuses the search may only be about to ask, and has time for the answer', async () => {
+  simulator.fail('offline', /wireless/);
+  let pauses = 0;
+  jest.mocked(sleep).mockImplementation(async () => {
+    pauses++;
+    if (pauses === 3) phone.foreground.state = 'inactive';
+  });
+  await open();
+  await waitFor(() => expect(phone.foreground.state).toBe('inactive'));
+  await act(async () => {});
+  simulator.endFailures();
+  act(() => {
+    phone.foreground.state = 'active';
+  });
+  await screen.findByText('Larkmoor Staff');
+});
+
+test('an iPhone that goes on refusing has been told to, and the page says where to change it', async () => {
+  simulator.fail('offline', /wireless/);
+  const { front } = await open();
+  await waitFor(() => expect(front()).toBe(TabbedInstallationRoutes.LOCAL_NETWORK_ERROR));
+  expect(sleep).toHaveBeenCalledTimes(4);
 });
 
 test('whoever has left the page is not followed by its errors', async () => {

@@ -38,7 +38,7 @@ import {
 type Props = ScreenProps<typeof ConnectDeviceToNetworkRoutes.CONNECT>;
 
 /** Puts a portable camera on a Wi-Fi network, so that it can upload, or takes it off. */
-export const ConnectDeviceToNetwork = withNavigationEvents(({ route }: Props) => {
+export const ConnectDeviceToNetwork = withNavigationEvents(({ navigation, route }: Props) => {
   const dispatch = useAppDispatch();
   const workflowState = useAppSelector(AppConnectivitySelectors.connectDeviceToNetworkWorkflowState);
   const networks = useAppSelector(AppConnectivitySelectors.availableNetworks);
@@ -53,7 +53,7 @@ export const ConnectDeviceToNetwork = withNavigationEvents(({ route }: Props) =>
     setPassword(undefined);
   }
 
-  useNetworkFlow({ params: route.params, connect });
+  useNetworkFlow({ navigation, route, connect });
 
   function searchAgain() {
     dispatch(setAvailableNetworkList(null));

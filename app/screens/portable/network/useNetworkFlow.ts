@@ -1,9 +1,10 @@
-import { StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { StackActions, useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { useHeartbeat } from '@/app/components/hooks/useHeartbeat';
+import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { Toast } from '@/app/components/Toast';
 import {
   connectToWifi,
@@ -17,6 +18,7 @@ import {
   setAvailableNetworks,
   setConnectingDeviceToNetworkWorkflowState,
   taskWithRetries,
+  waitForPhoneQuestion,
 } from '@/app/connectivity';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { FlowDiagnosticsFactory } from '@/app/logging/FlowDiagnosticsFactory';
@@ -24,10 +26,9 @@ import { Func } from '@/app/logging/Func';
 import { getErrorMessage, logError, logEvent } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
 import { isLocalNetworkErrorIOS } from '@/app/services/api/errorTypes';
-import { DEFAULT_RETRY_INTERVAL_MS } from '@/app/state/constants';
+import { DEFAULT_MAX_RETRY_ATTEMPTS, DEFAULT_RETRY_INTERVAL_MS } from '@/app/state/constants';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { replaceRoute } from '@/app/state/navigation/replaceRoute';
-import type { ParamsOf } from '@/app/state/navigation/routeParameters';
 import { ConnectDeviceToNetworkRoutes, TabbedInstallationRoutes } from '@/app/state/navigation/routes';
 import type { RootState } from '@/app/state/RootState';
 import { ConnectDeviceToNetworkWorkflowState as WorkflowState } from '@/app/state/records/ConnectDeviceToNetworkWorkflowState';
@@ -53,24 +54,22 @@ const fetchDiagnostics = FlowDiagnosticsFactory.get(
   'ConnectDeviceToNetwork',
 );
 
-type FlowOptions = { params: ParamsOf<typeof CONNECT>; connect: () => void };
+type FlowOptions = ScreenProps<typeof CONNECT> & { connect: () => void };
 
 /**
  * Takes the step that is due in each state of the workflow: the phone joins the camera, the camera looks for
  * networks, the one that was chosen is checked, and a camera that is on it is left. Whoever closes the page
  * ends what is under way.
  */
-export function useNetworkFlow({ params, connect }: FlowOptions): void {
+export function useNetworkFlow({ navigation, route: { key, params }, connect }: FlowOptions): void {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
-  const navigation = useNavigation();
-  const { key } = useRoute();
   const isFocused = useIsFocused();
   const workflowState = useAppSelector(AppConnectivitySelectors.connectDeviceToNetworkWorkflowState);
   const isJoining = useRef(false);
   /** The phone is on the camera's Wi-Fi for this page alone. */
   const hasJoined = useRef(false);
-  const isOpen = () => navigation.getState()?.routes.some(route => route.key === key) ?? false;
+  const isOpen = () => navigation.getState().routes.some(route => route.key === key);
   const isStillIn = (state: WorkflowState) =>
     isOpen() && AppConnectivitySelectors.connectDeviceToNetworkWorkflowState(getState()) === state;
   const goTo = (state: WorkflowState) => dispatch(setConnectingDeviceToNetworkWorkflowState(state));
@@ -145,7 +144,7 @@ export function useNetworkFlow({ params, connect }: FlowOptions): void {
       }),
     );
     isJoining.current = false;
-    if (isOpen() && navigation.isFocused()) navigation.setParams({ showBack: true } as object);
+    if (isOpen() && navigation.isFocused()) navigation.setParams({ showBack: true });
   }
 
   async function fetchAvailableNetworks() {
@@ -159,6 +158,7 @@ export function useNetworkFlow({ params, connect }: FlowOptions): void {
     let isAllowed = true;
     const networks = await taskWithRetries({
       async task() {
+        await waitForPhoneQuestion();
         try {
           return await dispatch(getAvailableNetworks());
         } catch (error) {
@@ -169,7 +169,8 @@ export function useNetworkFlow({ params, connect }: FlowOptions): void {
       options: {
         retries: FETCH_ATTEMPTS,
         retryDelay: DEFAULT_RETRY_INTERVAL_MS,
-        retryOn: attempt => isWanted() && isAllowed && attempt < FETCH_ATTEMPTS,
+        // An iPhone that has yet to show its question refuses as well.
+        retryOn: attempt => isWanted() && attempt < (isAllowed ? FETCH_ATTEMPTS : DEFAULT_MAX_RETRY_ATTEMPTS),
       },
       onFailure(error) {
         hasFailed = true;

@@ -43,7 +43,7 @@ export const CameraIsUpdatingOptions = () => CreateCameraUpdateHeader();
 
 /** Asks for the update of a portable camera and waits until it has ended, well or badly. */
 export const CameraIsUpdating = withNavigationEvents(
-  ({ route }: ScreenProps<typeof UPDATE_CAMERA_IS_UPDATING>) => {
+  ({ navigation, route }: ScreenProps<typeof UPDATE_CAMERA_IS_UPDATING>) => {
     const dispatch = useAppDispatch();
     const goOn = useGoOn();
     const isFocused = useIsFocused();
@@ -67,7 +67,9 @@ export const CameraIsUpdating = withNavigationEvents(
       needsJourneyValidation: false,
     };
 
-    const begin = useEffectEvent(async () => setRequestedAt(await dispatch(requestUpdate())));
+    const begin = useEffectEvent(async () =>
+      setRequestedAt(await dispatch(requestUpdate(() => navigation.isFocused()))),
+    );
     useEffect(() => {
       begin();
     }, []);

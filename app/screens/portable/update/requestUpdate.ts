@@ -1,20 +1,27 @@
-import { leaveCamera, updateInstallationToVersion, waitForConnection } from '@/app/connectivity';
+import {
+  leaveCamera,
+  taskWithRetries,
+  updateInstallationToVersion,
+  waitForConnection,
+} from '@/app/connectivity';
 import { getErrorMessage, logWarn } from '@/app/logging/logging';
+import { isUnanswered } from '@/app/services/api/errorTypes';
 import type { AsyncAction } from '@/app/state/actions';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { getLatestDeviceVersion } from '@/app/state/selectors/deviceVersion';
+import { getIsUpdateUnderWay } from '@/app/state/selectors/statusHistory';
 import { rememberCamera } from '@/app/state/stillWanted';
 
-/** A second or more each. The request is sent once, and would be lost before the phone is back on the internet. */
-const ATTEMPTS_TO_REACH_CLOUD = 20;
+/** For as long as somebody waits for the update. */
+const REQUESTS = { retries: 120, retryDelay: 5000 };
 
 /**
  * Has the cloud bring the newest software onto the current camera. Gives the time of the request, or null when
- * there was nothing to ask for.
+ * there was nothing to ask for. While it `isWanted`, a request that gets no answer is sent again.
  */
-export function requestUpdate(): AsyncAction<Promise<Date | null>> {
+export function requestUpdate(isWanted: () => boolean): AsyncAction<Promise<Date | null>> {
   return async (dispatch, getState) => {
     const state = getState();
     const installationId = getCurrentInstallationId(state);
@@ -25,13 +32,24 @@ export function requestUpdate(): AsyncAction<Promise<Date | null>> {
     const departure = dispatch(leaveCamera());
     if (AppConnectivitySelectors.connectedToLocalDevice(state)) {
       await departure;
-      await waitForConnection(getBaseUrlV2(state), ATTEMPTS_TO_REACH_CLOUD);
+      await waitForConnection(getBaseUrlV2(state));
     }
     if (!installationId || !version || !isSameCamera()) return null;
 
-    // An update may be under way already, so a refusal decides nothing: the camera's reports do.
-    dispatch(updateInstallationToVersion(installationId, version)).catch(error => {
-      logWarn(`The update was not accepted. ${getErrorMessage(error)}`, 'requestUpdate');
+    taskWithRetries({
+      async task() {
+        if (!isWanted() || !isSameCamera()) return;
+        try {
+          await dispatch(updateInstallationToVersion(installationId, version));
+        } catch (error) {
+          logWarn(`The update was not accepted. ${getErrorMessage(error)}`, 'requestUpdate');
+          // An update may be under way already, so a refusal decides nothing: the camera's reports do. They also
+          // tell when the request has arrived and only its answer was lost.
+          if (isUnanswered(error) && !getIsUpdateUnderWay(getState(), installationId)) throw error;
+        }
+      },
+      options: REQUESTS,
+      onFailure() {},
     });
     return new Date();
   };

@@ -1,9 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { getLatestVersion, loadInstallation } from '@/app/connectivity';
+import { getInstallationStatusHistory, getLatestVersion, loadInstallation } from '@/app/connectivity';
 import { sleep } from '@/app/connectivity/sleep';
 import { installationId, startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
 import { CAMERA_FETCHED_STATUS, HARVO_PUBLISH_EVENTS_LOADED } from '@/app/state/actionTypes';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { InstallationInitializationRoutes, InstallationUpdateRoutes } from '@/app/state/navigation/routes';
 import { PublishEventStatus, PublishEventType } from '@/app/state/records/PublishEvent';
 import { phone } from '@/platform/phone.web';
@@ -35,6 +36,7 @@ const screens = {
 };
 
 jest.mock('@/app/connectivity/sleep');
+beforeEach(() => jest.clearAllMocks());
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
@@ -85,6 +87,12 @@ test('the phone leaves the camera’s Wi-Fi before it asks for the update, and a
   const types = () => session.dispatched.map(({ type }) => type);
   await waitFor(() => expect(types()).toContain('installation_status_history_start_polling'));
   expect(session.getState().appConnectivity.connectedToLocalDevice).toBe(false);
+  await waitFor(() =>
+    expect(phone.nativeLogger.records).toContainEqual(expect.objectContaining({ method: 'requestUpdate' })),
+  );
+  await act(async () => {});
+  // It isn't repeated either.
+  expect(sleep).not.toHaveBeenCalled();
   expect(openScreens()).toEqual(['home', UPDATE_CAMERA_IS_UPDATING]);
   screen.unmount();
   expect(types()).toContain('installation_status_history_stop_polling');
@@ -99,9 +107,44 @@ test('a phone that takes a while from the camera back to the internet still asks
     seconds += 1;
     if (seconds === 12) simulator.endFailures();
   });
-  await session.dispatch(requestUpdate());
+  await session.dispatch(requestUpdate(() => true));
   const { camera } = simulator.installation(installationId);
   await waitFor(() => expect(camera.update).toMatchObject({ version: '99.0.0' }));
+});
+
+test.each<[string, () => void, object | null]>([
+  ['is sent again as long as the page is open', () => {}, { version: '99.0.0' }],
+  ['is over with the page', () => act(() => NavigationService.back()), null],
+])('a request for an update that nobody has answered %s', async (_behaviour, meanwhile, update) => {
+  const session = await startWithOldSoftware();
+  simulator.fail('offline', '/update-device');
+  let pauses = 0;
+  jest.mocked(sleep).mockImplementation(async () => {
+    pauses += 1;
+    if (pauses !== 3) return;
+    meanwhile();
+    simulator.endFailures();
+  });
+  showScreen(session, screens, UPDATE_CAMERA_IS_UPDATING, {});
+  await waitFor(() => expect(pauses).toBe(3));
+  await act(async () => {});
+  const { camera } = simulator.installation(installationId);
+  await waitFor(() => expect(camera.update ?? null).toEqual(update && expect.objectContaining(update)));
+  screen.unmount();
+});
+
+test('an update that has begun is not asked for again because the answer was lost', async () => {
+  const session = await startWithOldSoftware();
+  const stages = [{ stage: 'Started' as const, at: Date.now() - 60_000 }];
+  simulator.installation(installationId).camera.update = { version: '99.0.0', stages };
+  await session.dispatch(getInstallationStatusHistory(installationId));
+  simulator.fail('offline', '/update-device');
+  await session.dispatch(requestUpdate(() => true));
+  await waitFor(() =>
+    expect(phone.nativeLogger.records).toContainEqual(expect.objectContaining({ method: 'requestUpdate' })),
+  );
+  await act(async () => {});
+  expect(sleep).not.toHaveBeenCalled();
 });
 
 const MINUTE_MS = 60_000;

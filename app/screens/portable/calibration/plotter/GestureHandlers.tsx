@@ -40,24 +40,31 @@ type GestureHandlersProps = {
 /** One finger drags the pin, if it begins on it, or else the image. Two fingers magnify the image. */
 export function GestureHandlers(props: GestureHandlersProps) {
   const { tip, view, imageSize, viewport, children } = props;
+  const touchedAt = useSharedValue(TOP_LEFT);
   const isPinDragged = useSharedValue(false);
   const isPinching = useSharedValue(false);
   const grip = useSharedValue<Grip | null>(null);
+
+  function dragBy(movement: Point) {
+    'worklet';
+    // On iOS the first finger goes on dragging when a second one joins it.
+    if (isPinching.get()) return;
+    const { x, y, zoom } = view.get();
+    if (isPinDragged.get()) tip.set(dragTip(tip.get(), movement, zoom, imageSize));
+    else view.set(limitView({ x: x + movement.x, y: y + movement.y, zoom }, imageSize, viewport));
+  }
 
   const drag = Gesture.Pan()
     .withTestId('drag')
     .maxPointers(1)
     .minDistance(DRAG_BEGINS_AFTER)
-    .onBegin(touch => {
-      isPinDragged.set(isOnPin(touch, placeOfTip(tip.get(), view.get(), imageSize)));
+    .onBegin(({ x, y }) => {
+      touchedAt.set({ x, y });
+      isPinDragged.set(isOnPin({ x, y }, placeOfTip(tip.get(), view.get(), imageSize)));
     })
-    .onChange(({ changeX, changeY }) => {
-      // On iOS the first finger goes on dragging when a second one joins it.
-      if (isPinching.get()) return;
-      const { x, y, zoom } = view.get();
-      if (isPinDragged.get()) tip.set(dragTip(tip.get(), { x: changeX, y: changeY }, zoom, imageSize));
-      else view.set(limitView({ x: x + changeX, y: y + changeY, zoom }, imageSize, viewport));
-    });
+    // The changes count from here. A quick finger has gone far by now.
+    .onStart(({ x, y }) => dragBy({ x: x - touchedAt.get().x, y: y - touchedAt.get().y }))
+    .onChange(({ changeX, changeY }) => dragBy({ x: changeX, y: changeY }));
 
   const pinch = Gesture.Pinch()
     .onStart(() => isPinching.set(true))
