@@ -27,6 +27,31 @@ test('on a small phone the log-in is done from the keyboard, and its button stay
   await page.getByText('Larkmoor Stadium').waitFor();
 });
 
+test('on a small phone the start of a recording comes into view when it can be chosen', async () => {
+  const walkthroughs = { '1001': { getting_started: true, practice_mode: true, camera_controls: true } };
+  const page = await app.open(ANDROID, savedLogin('1001', 'session-of-1001', { walkthroughs }), smallPhone);
+  await page.getByText('Larkmoor Gym').click();
+  await page.getByRole('button', { name: 'New Recording' }).click();
+  await page.getByText('Game', { exact: true }).click();
+  await page.getByText('Opponent', { exact: true }).waitFor();
+  await page.getByRole('switch', { name: 'Start Now' }).click();
+  await page.waitForFunction(() => {
+    const [start, button] = ['date-picker', 'add-button'].map(id =>
+      document.querySelector(`[data-testid="${id}"]`)?.getBoundingClientRect(),
+    );
+    return start && button && start.bottom <= button.top;
+  });
+});
+
+test('on a small phone the button for a new recording leaves those of a running one free', async () => {
+  const walkthroughs = { '1001': { getting_started: true, practice_mode: true, camera_controls: true } };
+  const page = await app.open(ANDROID, savedLogin('1001', 'session-of-1001', { walkthroughs }), smallPhone);
+  await page.getByText('Larkmoor Gym').click();
+  const share = await page.getByTestId('share-restream-button').boundingBox();
+  const add = await page.getByTestId('record-button').boundingBox();
+  expect((share?.x ?? 0) + (share?.width ?? Number.POSITIVE_INFINITY)).toBeLessThan(add?.x ?? 0);
+});
+
 test('messages keep clear of the phone’s own bars and of the header', async () => {
   const page = await app.open(`${ANDROID}&gallery=Above all screens`, undefined, smallPhone);
   const body = page.getByTestId('toast-body');
@@ -59,6 +84,7 @@ test.each([
     const text = await page.getByText(lastWords).boundingBox();
     expect((text?.y ?? 0) + (text?.height ?? Number.POSITIVE_INFINITY)).toBeLessThanOrEqual(top);
     expect(isClear).toBe(true);
+    expect(await isInsideParents(page, button)).toBe(true);
     await page.getByTestId(button).click();
   }
 });
@@ -87,3 +113,16 @@ async function placeOf(page: Page, testId: string) {
   const isClear = box.y >= STATUS_BAR && box.y + box.height <= height - NAVIGATION_BAR;
   return { top: box.y, isClear };
 }
+
+/** Android lets a page scroll only where it lies in the boxes of all that is around it. */
+const isInsideParents = (page: Page, testId: string) =>
+  page.getByTestId(testId).evaluate(element => {
+    const { left, right } = element.getBoundingClientRect();
+    let parent = element.parentElement;
+    while (parent) {
+      const box = parent.getBoundingClientRect();
+      if (left < box.left || right > box.right) return false;
+      parent = parent.parentElement;
+    }
+    return true;
+  });

@@ -5,7 +5,8 @@ import { world } from './world/world';
 
 const game = 1;
 const practice = 2;
-const tactical = { streamType: 3, cameraId: null, includeRtmp: false };
+/** What a camera records when nobody has chosen an angle. */
+export const tactical = { streamType: 3, cameraId: null, includeRtmp: false };
 
 export const proposedRecording = {
   startTime: time,

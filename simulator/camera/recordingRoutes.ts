@@ -14,6 +14,7 @@ import { addRecording, newRecording, times } from '@/simulator/newRecording';
 import { Refusal } from '@/simulator/refusal';
 import type { Sent } from '@/simulator/sent';
 import type { Recording } from '@/simulator/world/model';
+import { percentUploaded } from '@/simulator/world/uploads';
 import { world } from '@/simulator/world/world';
 import { cameraApi, signedApp } from './rules';
 
@@ -106,11 +107,12 @@ function publishEvent(recording: Recording): Sent<PublishEvent> {
   };
 }
 
-function statusOf({ startsAt, stopsAt, hasFailed, percentUploaded }: Recording) {
+function statusOf(recording: Recording) {
   const now = Date.now();
-  if (now < startsAt) return 'Scheduled';
-  if (hasFailed) return 'Failed';
-  if (now < stopsAt) return 'Recording';
-  if (percentUploaded === 0) return 'Recorded';
-  return percentUploaded < 100 ? 'Uploading' : 'Uploaded';
+  if (now < recording.startsAt) return 'Scheduled';
+  if (recording.hasFailed) return 'Failed';
+  if (now < recording.stopsAt) return 'Recording';
+  const percentage = percentUploaded(recording);
+  if (percentage === 0) return 'Recorded';
+  return percentage < 100 ? 'Uploading' : 'Uploaded';
 }

@@ -19,6 +19,7 @@ import {
 } from '@/simulator/newRecording';
 import { Refusal } from '@/simulator/refusal';
 import type { Installation, Recording } from '@/simulator/world/model';
+import { percentUploaded } from '@/simulator/world/uploads';
 import { world } from '@/simulator/world/world';
 import {
   addRestream,
@@ -177,7 +178,7 @@ export const recordingRoutes = [
   }),
 
   cloud.get('/harvo/publish-events/:publishEventId/percent-complete', recordingManager, ({ recording }) => ({
-    percentComplete: recording.percentUploaded,
+    percentComplete: percentUploaded(recording),
   })),
 
   cloud.post(
@@ -196,11 +197,12 @@ export const recordingRoutes = [
 ];
 
 /** The parameter that asks for recordings of this kind. */
-function flagThatIncludes({ startsAt, stopsAt, percentUploaded }: Recording) {
+function flagThatIncludes(recording: Recording) {
   const now = Date.now();
-  if (startsAt > now) return 'includeFutureEvents';
-  if (stopsAt > now) return 'includeRecordingEvents';
-  return percentUploaded > 0 && percentUploaded < 100 ? 'includeUploadingEvents' : 'includePastEvents';
+  if (recording.startsAt > now) return 'includeFutureEvents';
+  if (recording.stopsAt > now) return 'includeRecordingEvents';
+  const percentage = percentUploaded(recording);
+  return percentage > 0 && percentage < 100 ? 'includeUploadingEvents' : 'includePastEvents';
 }
 
 function staticViews({ camera }: Installation) {

@@ -6,6 +6,7 @@ import type { Sent } from '@/simulator/sent';
 import type { Call } from '@/simulator/server';
 import type { Recording } from '@/simulator/world/model';
 import { createRestream, markAsStopped, restreamDetail } from '@/simulator/world/restreams';
+import { percentUploaded } from '@/simulator/world/uploads';
 import { world } from '@/simulator/world/world';
 import { manages, signedIn } from './rules';
 
@@ -57,7 +58,7 @@ export function publishEvent(recording: Recording): Sent<PublishEvent> {
     startTime: new Date(recording.startsAt).toISOString(),
     stopTime: new Date(recording.stopsAt).toISOString(),
     gameId: game?.scheduleEntryId ?? null,
-    game: game && { ...game, gameId: game.scheduleEntryId, isHome: true, team },
+    game: game && { ...game, gameId: game.scheduleEntryId, team },
     streams: recording.streams.map(stream => ({ ...stream, status: streamStatusOf(recording) })),
     restreams: recording.restreams,
   };
@@ -139,8 +140,9 @@ export function removeRecording(removed: Recording) {
   world.recordings = world.recordings.filter(recording => recording !== removed);
 }
 
-function streamStatusOf({ hasFailed, percentUploaded }: Recording) {
-  if (hasFailed) return streamStatus.error;
-  if (percentUploaded === 0) return streamStatus.scheduledOnDevice;
-  return percentUploaded < 100 ? streamStatus.uploading : streamStatus.uploaded;
+function streamStatusOf(recording: Recording) {
+  if (recording.hasFailed) return streamStatus.error;
+  const percentage = percentUploaded(recording);
+  if (percentage === 0) return streamStatus.scheduledOnDevice;
+  return percentage < 100 ? streamStatus.uploading : streamStatus.uploaded;
 }

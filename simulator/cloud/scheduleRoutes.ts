@@ -1,4 +1,5 @@
 import {
+  flag,
   listOf,
   oneOf,
   optional,
@@ -9,7 +10,7 @@ import {
   type ValuesOf,
   wholeNumber,
 } from '@/simulator/fields';
-import { addRecording, offeredStream, times, toStream } from '@/simulator/newRecording';
+import { addRecording, offeredStream, tactical, times, toStream } from '@/simulator/newRecording';
 import { Refusal } from '@/simulator/refusal';
 import type { Person, Recording, ScheduleEntry } from '@/simulator/world/model';
 import { world } from '@/simulator/world/world';
@@ -17,7 +18,7 @@ import { addRestream, publishEvent, removeRecording, scheduleManager } from './r
 import { manages, signedIn } from './rules';
 import { cloud } from './servers';
 
-const regularSeason = 0;
+const gameTypes = { regularSeason: 0, postSeason: 1, camp: 2, scrimmage: 3, tournament: 4, coach: 5 };
 const publishEventType = 1;
 
 const upsert = {
@@ -35,8 +36,8 @@ const upsert = {
 const entry = {
   teamId: text,
   seasonId: text,
-  gameType: oneOf(regularSeason),
-  isHome: oneOf(true),
+  gameType: oneOf(...Object.values(gameTypes)),
+  isHome: flag,
   opponent: optional(text),
   opponentId: optional(text),
   source: oneOf('veyra-app'),
@@ -75,19 +76,23 @@ export const scheduleRoutes = [
         throw new Refusal(400, 'Not the recording of this game');
       }
       const wasUnderWay = recording.startsAt < Date.now();
+      const installationId = installationOf(wanted, user);
       const streams = recordedStreams(wanted);
-      const updatedGame = { scheduleEntryId: params.scheduleEntryId ?? '', ...toGame(body) };
+      const unchosenStreams = installationId === recording.installationId ? recording.streams : [tactical];
+      const game = { scheduleEntryId: params.scheduleEntryId ?? '', ...toGame(body) };
       Object.assign(recording, times(wanted.startTime, wanted.stopTime), {
-        installationId: installationOf(wanted, user),
+        installationId,
         publishEventName: wanted.publishEventName,
-        game: updatedGame,
-        streams: streams.length > 0 ? streams : recording.streams,
+        game,
+        streams: streams.length > 0 ? streams : unchosenStreams,
       });
       // A livestream under way is stopped by a request of its own.
       if (!wasUnderWay) {
         recording.restreams = [];
         livestream(recording, wanted);
       }
+      // The answer tells neither where the game is played nor of what kind it is.
+      const { gameType: _gameType, isHome: _isHome, ...updatedGame } = game;
       return { publishEvent: publishEvent(recording), updatedGame };
     },
   ),
@@ -121,7 +126,7 @@ function requireEntryOf({ teamId, game }: Recording, asked: { teamId: string; se
 }
 
 function toGame(body: ValuesOf<typeof entry> & { publishEventUpsert: ValuesOf<typeof upsert> }) {
-  const { teamId, seasonId, opponent, opponentId, publishEventUpsert } = body;
+  const { teamId, seasonId, gameType, isHome, opponent, opponentId, publishEventUpsert } = body;
   const team = world.teams.find(candidate => candidate.teamId === teamId);
   if (team?.currentSeason?.seasonId !== seasonId) throw new Refusal(400, 'Not a season of this team');
   if (body.time !== publishEventUpsert.startTime || body.timeUtc !== body.time) {
@@ -129,6 +134,8 @@ function toGame(body: ValuesOf<typeof entry> & { publishEventUpsert: ValuesOf<ty
   }
   const game: Omit<ScheduleEntry, 'scheduleEntryId'> = {
     seasonId,
+    gameType,
+    isHome,
     opponentName: opponent,
     opponentTeamId: opponentId,
   };

@@ -98,11 +98,12 @@ export function startUpdate(camera: Camera, version: string) {
   const now = Date.now();
   camera.software = updateAt(camera, now).version;
   camera.update = { version, stages: updatePlan.map(([stage, afterMs]) => ({ stage, at: now + afterMs })) };
+  return camera.update;
 }
 
-/** From now on the update is at this stage, until the next call. */
-export function moveUpdateTo({ update }: Camera, stage: UpdateStage) {
-  if (!update) throw new Error('Nobody has asked for an update of this camera');
+/** From now on the update is at this stage, until the next call. It begins if nobody has asked for one. */
+export function moveUpdateTo(camera: Camera, stage: UpdateStage) {
+  const update = camera.update ?? startUpdate(camera, world.newestCameraSoftware);
   const now = Date.now();
   update.stages = [...update.stages.filter(({ at }) => at < now), { stage, at: now }];
 }

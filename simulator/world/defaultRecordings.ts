@@ -10,6 +10,7 @@ const DAY = 24 * HOUR;
 
 const game = 1;
 const practice = 2;
+const regularSeason = 0;
 const tactical = { streamType: 3, cameraId: null };
 
 const youTube = 1;
@@ -108,6 +109,8 @@ function against(opponentName: string, teamId: string): ScheduleEntry {
   return {
     scheduleEntryId: `${teamId}-against-${opponentName.toLowerCase().replace(' ', '-')}`,
     seasonId: `${teamId}-season`,
+    gameType: regularSeason,
+    isHome: true,
     opponentName,
     opponentTeamId: null,
   };

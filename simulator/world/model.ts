@@ -99,7 +99,10 @@ export type Recording = {
   publishEventName: string;
   startsAt: number;
   stopsAt: number;
-  /** 0 while everything is on the camera, 100 when everything is in the cloud. */
+  /**
+   * 0 while everything is on the camera, 100 when everything is in the cloud. A 0 rises by itself once the recording
+   * is over, as `percentUploaded` in `uploads.ts` tells; any other number stays.
+   */
   percentUploaded: number;
   /** Something went wrong on the camera or on the way to the cloud. */
   hasFailed: boolean;
@@ -118,6 +121,8 @@ export type Recording = {
 export type ScheduleEntry = {
   scheduleEntryId: string;
   seasonId: string;
+  gameType: number;
+  isHome: boolean;
   opponentName: string | null;
   opponentTeamId: string | null;
 };

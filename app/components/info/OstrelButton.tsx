@@ -122,10 +122,13 @@ const heights = StyleSheet.create({
   default: { minHeight: 56 },
   medium: { minHeight: 48 },
   small: { minHeight: 36 },
+  /** For a few in a row, which share its width. */
+  narrow: { minHeight: 36 },
 });
 
 const labels = StyleSheet.create({
   default: { fontSize: 18, marginHorizontal: 18 },
   medium: { fontSize: 16, marginHorizontal: 14 },
   small: { fontSize: 14, marginHorizontal: 14 },
+  narrow: { fontSize: 14, marginHorizontal: SylvoSpace.quarter },
 });

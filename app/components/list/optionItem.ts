@@ -55,6 +55,7 @@ export type OptionItem = {
       startDateTime: Date | null;
       lengthInMinutes: number;
       canEdit: boolean;
+      canStartNow: boolean;
       overlappingEvents: readonly OverlappingPublishEvent[];
     }
   | { type: typeof RECORDING_ANGLE_OPTION; recordingStreams?: readonly RecordingStream[] }

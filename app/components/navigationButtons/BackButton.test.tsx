@@ -31,3 +31,11 @@ test('asks nothing when there is nothing to lose', () => {
   fireEvent.press(screen.getByTestId('back-button'));
   expect([shownScreen(), phone.alert.shown]).toEqual(['second', []]);
 });
+
+test('who agrees when the screen has closed by itself goes no further', () => {
+  const { navigation, shownScreen } = showOnThirdScreen(<BackButton confirm />);
+  fireEvent.press(screen.getByTestId('back-button'));
+  act(() => navigation.goBack());
+  act(() => phone.alert.press('Yes'));
+  expect(shownScreen()).toBe('second');
+});

@@ -55,7 +55,8 @@ export function BackButton({
       message,
       buttons: [
         { text: no, style: 'default' },
-        { text: yes, style: 'destructive', onPress: goBack },
+        // The changes may have been saved meanwhile, and the screen have closed.
+        { text: yes, style: 'destructive', onPress: () => navigation.isFocused() && goBack() },
       ],
     });
   }

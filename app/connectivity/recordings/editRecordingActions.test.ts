@@ -2,10 +2,12 @@ import { installationId, startSession } from '@/app/start/session.fixture';
 import type { PublishEvent } from '@/app/state/records/PublishEvent';
 import { PublishEventType } from '@/app/state/records/PublishEvent';
 import { StreamType } from '@/app/state/records/StreamType';
+import { getPublishEvent } from '@/app/state/selectors/publishEvents';
 import { simulateServers } from '@/simulator/simulateServers';
-import { showEditRecording } from './editRecordingActions';
+import { setInstallationIdOnEditRecording, showEditRecording } from './editRecordingActions';
 import { enableLivestreaming } from './livestreamChoiceActions';
 import { setInstallationIdOnNewRecording } from './newRecordingActions';
+import { openCamera } from './openCamera.fixture';
 
 const simulator = simulateServers();
 
@@ -39,6 +41,20 @@ test('angles that come late never get into the form of another recording', async
   await filled;
 
   expect(getState().editRecording).toMatchObject({ publishEventKey: 'offline', recordingStreams: [] });
+});
+
+test('angles that come late never show for another camera', async () => {
+  const { dispatch, getState } = await openCamera('larkmoor-gym');
+  const game = getPublishEvent(getState(), 'basketball-playoff');
+  if (!game) throw new Error('Not loaded');
+  await dispatch(showEditRecording(game));
+  simulator.fail(500, 'larkmoor-gym/get-available-streams');
+  const chosen = ['larkmoor-stadium', 'larkmoor-gym'].map(id =>
+    dispatch(setInstallationIdOnEditRecording(id)),
+  );
+  await Promise.all(chosen);
+
+  expect(getState().editRecording).toMatchObject({ installationId: 'larkmoor-gym', recordingStreams: [] });
 });
 
 test('over an open form of a new recording, the edited one gets its own angles and the linked account', async () => {

@@ -22,8 +22,10 @@ import {
   getCurrentInstallation,
   getInstallationIdFromState,
 } from '@/app/state/selectors/currentInstallation';
+import { getPublishEvent } from '@/app/state/selectors/publishEvents';
 import { getTeam } from '@/app/state/selectors/teams';
 import { rememberEditedRecording } from '@/app/state/stillWanted';
+import { markLivestreamedAngle } from './livestreamChoiceActions';
 import { getOfferedStreams } from './offeredStreams';
 
 /** Fills the form of a recording that has not started. The angles follow when the cloud or the camera answers. */
@@ -69,9 +71,17 @@ export function setOpponentTeamAndNameOnEditRecording(opponent: OpponentTeam | n
   };
 }
 
-/** Moves the recording to another camera. */
-export function setInstallationIdOnEditRecording(installationId: string): AppAction {
-  return { type: EDIT_RECORDING_SET_INSTALLATION_ID, payload: installationId };
+/** Moves the recording to another camera, whose angles follow. */
+export function setInstallationIdOnEditRecording(installationId: string): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    const { publishEventKey, recordingStreams, ...form } = getState().editRecording;
+    const recording = getPublishEvent(getState(), publishEventKey);
+    if (!recording || form.installationId === installationId) return;
+    dispatch({ type: EDIT_RECORDING_SET_INSTALLATION_ID, payload: installationId });
+    dispatch(setRecordingStreamsOnEditRecording([]));
+    const chosenToLivestream = recordingStreams.find(({ shouldRestream }) => shouldRestream);
+    await dispatch(fetchRecordingStreams(installationId, recording, chosenToLivestream));
+  };
 }
 
 export function setLengthOnEditRecording(minutes: number): AppAction {
@@ -93,13 +103,22 @@ export function setRecordingStreamsOnEditRecording(recordingStreams: RecordingSt
 function fetchRecordingStreams(
   installationId: string,
   publishEvent: PublishEvent,
+  chosenToLivestream?: RecordingStream,
 ): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
-    const isWanted = rememberEditedRecording(getState);
-    const state = getState();
-    const recordingStreams = await getAvailableStreamsForEditRecording(state, installationId, publishEvent);
-    // The form may hold another recording by now, which these angles would spoil.
-    if (isWanted()) dispatch({ type: EDIT_RECORDING_SET_RECORDING_STREAMS, payload: { recordingStreams } });
+    const isSameForm = rememberEditedRecording(getState);
+    const recordingStreams = await getAvailableStreamsForEditRecording(
+      getState(),
+      installationId,
+      publishEvent,
+      chosenToLivestream,
+    );
+    // The form may hold another recording or another camera by now, which these angles would spoil.
+    const isWanted = isSameForm() && getState().editRecording.installationId === installationId;
+    if (!isWanted) return;
+    dispatch({ type: EDIT_RECORDING_SET_RECORDING_STREAMS, payload: { recordingStreams } });
+    // A livestream may have been switched on meanwhile.
+    dispatch(markLivestreamedAngle());
   };
 }
 
@@ -108,16 +127,27 @@ async function getAvailableStreamsForEditRecording(
   state: RootState,
   installationId: string,
   publishEvent: PublishEvent,
+  chosenToLivestream: RecordingStream | undefined,
 ): Promise<RecordingStream[] | null> {
   const { publishEventType, restreams, streams, team } = publishEvent;
   const offered = await getOfferedStreams(state, installationId, publishEventType, team);
   if (!offered) return null;
+  const isMoved = installationId !== getInstallationIdFromState(state);
   // An angle that was livestreamed before counts only while there is no livestream.
-  const [running] = activeRestreamsForEvent(publishEvent);
-  const livestreamed = running ? [running] : restreams;
-  return offered.map(stream => ({
+  const current = (isMoved && chosenToLivestream) || activeRestreamsForEvent(publishEvent)[0];
+  const livestreamed = current ? [current] : restreams;
+  const marked = offered.map(stream => ({
     ...stream,
     shouldRecord: streams?.some(recorded => restreamsAreSameStream(recorded, stream)) ?? false,
     shouldRestream: livestreamed?.some(restream => restreamsAreSameStream(restream, stream)) ?? false,
   }));
+  return isMoved ? withUsualAngles(marked, offered) : marked;
+}
+
+/** Another camera may lack the angles that were chosen. */
+function withUsualAngles(marked: RecordingStream[], offered: RecordingStream[]): RecordingStream[] {
+  const streams = marked.some(({ shouldRecord }) => shouldRecord) ? marked : offered;
+  if (streams.some(({ shouldRestream }) => shouldRestream)) return streams;
+  const first = streams.find(({ shouldRecord }) => shouldRecord);
+  return streams.map(stream => (stream === first ? { ...stream, shouldRestream: true } : stream));
 }

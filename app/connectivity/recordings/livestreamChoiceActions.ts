@@ -6,10 +6,13 @@ import {
   EDIT_RECORDING_SET_LIVE_STREAM_ACCOUNT,
   EDIT_RECORDING_SET_LIVE_STREAM_DISABLED,
   EDIT_RECORDING_SET_LIVE_STREAM_ENABLED,
+  EDIT_RECORDING_SET_RECORDING_STREAMS,
   NEW_RECORDING_SET_LIVE_STREAM_ACCOUNT,
   NEW_RECORDING_SET_LIVE_STREAM_DISABLED,
   NEW_RECORDING_SET_LIVE_STREAM_ENABLED,
 } from '@/app/state/actionTypes';
+import { activeRestreamsForEvent } from '@/app/state/rules/restreams';
+import { getPublishEvent } from '@/app/state/selectors/publishEvents';
 import {
   getIsCreatingNewRecording,
   getIsEditingRecording,
@@ -44,6 +47,7 @@ export function setLivestreamAccountOnEditRecording(accountId: string): AsyncAct
   return dispatch => {
     dispatch(logEnabled(Op.EditRecording, accountId));
     dispatch({ type: EDIT_RECORDING_SET_LIVE_STREAM_ACCOUNT, payload: accountId });
+    dispatch(markLivestreamedAngle());
     dispatch(updateLastAccount(accountId));
   };
 }
@@ -59,6 +63,29 @@ export function setLivestreamEnabledOnEditRecording(accountId: string): AsyncAct
   return dispatch => {
     dispatch(logEnabled(Op.EditRecording, accountId));
     dispatch({ type: EDIT_RECORDING_SET_LIVE_STREAM_ENABLED, payload: accountId });
+    dispatch(markLivestreamedAngle());
+  };
+}
+
+/**
+ * A recording that is livestreamed for the first time has no angle for it. It gets the first that is recorded, and
+ * the user can choose another one.
+ */
+export function markLivestreamedAngle(): AsyncAction {
+  return (dispatch, getState) => {
+    const state = getState();
+    const { publishEventKey, recordingStreams, selectedLivestreamAccountId } = state.editRecording;
+    if (!selectedLivestreamAccountId || recordingStreams.some(({ shouldRestream }) => shouldRestream)) return;
+    const recording = getPublishEvent(state, publishEventKey);
+    const [running] = recording ? activeRestreamsForEvent(recording) : [];
+    // The cloud has chosen its angle. With another one it would begin anew, in front of its viewers.
+    if (running?.authenticationId === selectedLivestreamAccountId) return;
+
+    const first = recordingStreams.find(({ shouldRecord }) => shouldRecord);
+    const marked = recordingStreams.map(stream =>
+      stream === first ? { ...stream, shouldRestream: true } : stream,
+    );
+    dispatch({ type: EDIT_RECORDING_SET_RECORDING_STREAMS, payload: { recordingStreams: marked } });
   };
 }
 

@@ -1,5 +1,6 @@
 import { PublishEventService } from '@/app/services/device/publishEvent/PublishEventService';
 import type { PublishEventChange } from '@/app/services/device/publishEvent/PublishEventStrategy';
+import { StreamsUtil } from '@/app/services/device/publishEvent/StreamsUtil';
 import type { RootState } from '@/app/state/RootState';
 import type { LiveStreamPlatforms } from '@/app/state/records/LivestreamAccount';
 import { type PublishEvent, PublishEventType } from '@/app/state/records/PublishEvent';
@@ -8,11 +9,13 @@ import type { Team } from '@/app/state/records/Team';
 import { getStartDate, hasStarted, isRecording } from '@/app/state/rules/publishEvents';
 import { getRecordingTimes } from '@/app/state/rules/recordingTimes';
 import { activeRestreamsForEvent } from '@/app/state/rules/restreams';
+import { getInstallationIdFromState } from '@/app/state/selectors/currentInstallation';
 import { getInstallation } from '@/app/state/selectors/installations';
 import {
   getLivestreamAccountForAuthenticationId,
   getLivestreamAccounts,
 } from '@/app/state/selectors/livestreamAccounts';
+import { getIsLivestreamingAllowed } from '@/app/state/selectors/livestreaming';
 import { getTeam } from '@/app/state/selectors/teams';
 import type { EditRecordingState } from '@/app/state/slices/editRecording';
 import { findLivestreamed, type RestreamChange, shouldUpdateRestreamDataForEvent } from './restreamChange';
@@ -81,22 +84,24 @@ export async function performApiUpdate(
 
 /**
  * Where the form wants the livestream to go. An account is gone when its school's accounts are loaded without it.
- * While they aren't, as with a weak signal at the field, a livestream stays where it is.
+ * While they aren't, as with a weak signal at the field, a livestream stays where it is. It also stays while the
+ * camera's connection allows none, but no other one begins then.
  */
 function findDestination(
   state: RootState,
   recording: PublishEvent,
   team: Team | null,
 ): { authenticationId: string; platform: LiveStreamPlatforms } | null {
-  const { selectedLivestreamAccountId: accountId } = state.editRecording;
+  const { selectedLivestreamAccountId: accountId, publishEventType } = state.editRecording;
   if (!accountId) return null;
+  const current = activeRestreamsForEvent(recording).find(
+    ({ authenticationId }) => authenticationId === accountId,
+  );
+  if (!current && !getIsLivestreamingAllowed(state, publishEventType)) return null;
   const account = getLivestreamAccountForAuthenticationId(state, accountId);
   if (account) return { authenticationId: accountId, platform: account.platform };
   const isGone = getLivestreamAccounts(state).some(({ schoolId }) => schoolId === team?.school?.schoolId);
   if (isGone) return null;
-  const current = activeRestreamsForEvent(recording).find(
-    ({ authenticationId }) => authenticationId === accountId,
-  );
   if (!current) throw new Error('unable to determine the livestream account');
   return current;
 }
@@ -149,6 +154,9 @@ async function sendUpdate(update: Update, details: Partial<PublishEventChange>):
   const { state, recording, form, team, startTime, stopTime, isUnderWay } = update;
   const { publishEventId, offlineEventId, gameId } = recording;
   const { publishEventName, publishEventType, recordingStreams, selectedOpponent } = form;
+  // Another camera has lenses of its own.
+  const isMoved = update.installationId !== getInstallationIdFromState(state);
+  const restreams = recording.restreams?.filter(({ cameraId }) => !(isMoved && cameraId)) ?? [];
   const isBecomingGame = publishEventType !== PublishEventType.Practice && selectedOpponent !== null;
 
   let reply: PublishEvent | null;
@@ -159,7 +167,7 @@ async function sendUpdate(update: Update, details: Partial<PublishEventChange>):
       publishEventId,
       // An empty list would say that there are no angles; they just haven't arrived.
       recordingStreams: recordingStreams.length > 0 ? recordingStreams : null,
-      livestreamed: findLivestreamed(recording.restreams ?? [], recordingStreams),
+      livestreamed: findLivestreamed(restreams, recordingStreams),
     });
   } else if (isBecomingGame && !isUnderWay) {
     reply = await replaceWithGame(update);
@@ -179,11 +187,13 @@ async function sendUpdate(update: Update, details: Partial<PublishEventChange>):
 
 /** No recording can join the schedule later on: the new game makes one of its own. */
 async function replaceWithGame(update: Update): Promise<PublishEvent | null> {
-  const { state, recording } = update;
+  const { state, recording, form, accountId } = update;
   const created = await publishEventService.upsertScheduleEntry(state, {
     ...toGame(update),
     scheduleEntryId: null,
     publishEventId: null,
+    recordingStreams: StreamsUtil.getSelectedStreams(form.recordingStreams),
+    livestreamed: accountId ? findLivestreamed(recording.restreams ?? [], form.recordingStreams) : null,
   });
   if (created && recording.publishEventId) {
     await publishEventService.deletePublishEvent(state, recording.publishEventId);
@@ -204,6 +214,7 @@ function toGame({ recording, form, team, installationId, accountId, startTime, s
     stopTime,
     opponentName: selectedOpponent?.teamSchoolName || selectedOpponent?.teamName || null,
     opponentTeamId: selectedOpponent?.teamId || null,
+    former: recording.game,
   };
 }
 

@@ -36,8 +36,14 @@ async function loadRecordings(id = installationId) {
   };
 }
 
-test('a portable camera shows its newest recordings first, a fixed one what comes next', async () => {
-  const day = 24 * 60 * 60_000;
+test('a portable camera shows its newest recordings first, a fixed one what it uploads and what comes next', async () => {
+  const minute = 60_000;
+  const day = 24 * 60 * minute;
+  plan('just-over', {
+    installationId: stadium,
+    startsAt: Date.now() - 90 * minute,
+    stopsAt: Date.now() - minute,
+  });
   plan('last-week', {
     installationId: stadium,
     startsAt: Date.now() - 7 * day,
@@ -46,7 +52,7 @@ test('a portable camera shows its newest recordings first, a fixed one what come
   plan('tomorrow', { installationId: stadium });
 
   expect((await loadRecordings()).listed()).toEqual(['soccer-final', 'soccer-training', 'soccer-semifinal']);
-  expect((await loadRecordings(stadium)).listed()).toEqual(['football-practice', 'tomorrow']);
+  expect((await loadRecordings(stadium)).listed()).toEqual(['just-over', 'football-practice', 'tomorrow']);
 });
 
 test('recordings come with their running livestreams and with what overlaps them', async () => {

@@ -1,10 +1,11 @@
 import { Toast } from '@/app/components/Toast';
-import type { AsyncAction } from '@/app/state/actions';
+import type { AppAction, AsyncAction } from '@/app/state/actions';
+import { LOGOUT } from '@/app/state/actionTypes';
 import { PublishEventType } from '@/app/state/records/PublishEvent';
 import { getPublishEvent, getPublishEvents } from '@/app/state/selectors/publishEvents';
 import type { Failure } from '@/simulator/failures';
 import { simulateServers } from '@/simulator/simulateServers';
-import { showInProgressEditRecording } from './editRecordingActions';
+import { clearEditRecording, showInProgressEditRecording } from './editRecordingActions';
 import { fetchLivestreamingAccountList } from './livestreamAccountActions';
 import { setLivestreamAccountOnNewRecording } from './livestreamChoiceActions';
 import {
@@ -13,7 +14,7 @@ import {
   setOpponentTeamAndNameOnNewRecording,
   setTypeOnNewRecording,
 } from './newRecordingActions';
-import { openCamera } from './openCamera.fixture';
+import { openCamera, putOnMobileData } from './openCamera.fixture';
 import { checkOverlappingRecordingsForNewRecording, saveNewRecording } from './saveNewRecording';
 
 const simulator = simulateServers();
@@ -23,6 +24,7 @@ const { Game, Practice } = PublishEventType;
 const MINUTE = 60_000;
 const gym = 'larkmoor-gym';
 const kivo = 'larkmoor-kivo';
+const unsaved = 'Unable to save changes, please try again.';
 const northgate = { teamId: '8103', teamName: 'Varsity Boys Basketball', teamSchoolName: 'Northgate High' };
 
 beforeEach(() => showToast.mockClear());
@@ -106,6 +108,18 @@ test('a livestream without angles to choose from is left to the cloud', async ()
   expect(saved()).toMatchObject([{ restreams: [{ authenticationId: 'larkmoor-tv', streamType: null }] }]);
 });
 
+test.each([
+  ['a game is livestreamed', Game, ['larkmoor-tv']],
+  ['a practice isn’t, although it was a game when that was chosen', Practice, []],
+])('over mobile data, %s', async (_what, type, expected) => {
+  putOnMobileData(simulator.installation(kivo));
+  const choose = setLivestreamAccountOnNewRecording('larkmoor-tv');
+  const { save, saved } = await openForm(kivo, choose, setTypeOnNewRecording(type));
+  await save();
+  const [{ restreams } = { restreams: [] }] = saved();
+  expect(restreams.map(({ authenticationId }) => authenticationId)).toEqual(expected);
+});
+
 test('a game at a fixed camera needs an opponent', async () => {
   const { save, saved, form } = await openForm(gym, setTypeOnNewRecording(Game));
   await save();
@@ -143,7 +157,7 @@ test('who has left the form learns how it ended, and the next form stays open', 
   await leaveWhileSaving();
   simulator.fail(500, 'publish-event-for-team');
   await leaveWhileSaving();
-  expect(toasts()).toEqual(['New Recording Created', 'Unable to save changes, please try again.']);
+  expect(toasts()).toEqual(['New Recording Created', unsaved]);
   expect(onDone).not.toHaveBeenCalled();
   expect(form()).toMatchObject({ installationId: gym, error: false });
 });
@@ -181,15 +195,33 @@ test.each([
   expect(onContinue).toHaveBeenCalledTimes(expected.length === 0 ? 1 : 0);
 });
 
-test('a check that fails keeps nobody from recording, and one that comes late saves no other form', async () => {
-  const { check, onContinue, dispatch } = await checkOverlaps(0, 60);
+test('a check that fails keeps nobody from recording', async () => {
+  const { check, onContinue } = await checkOverlaps(0, 60);
   simulator.fail('notJson', 'overlapping-events');
   await check();
   expect(onContinue).toHaveBeenCalledTimes(1);
-
-  const checking = check();
-  dispatch(clearNewRecording());
-  dispatch(createNewRecording(gym));
-  await checking;
-  expect(onContinue).toHaveBeenCalledTimes(1);
+  expect(toasts()).toEqual([]);
 });
+
+const reopenRunningGame: AsyncAction<unknown> = dispatch => {
+  dispatch(clearEditRecording());
+  return dispatch(editRunningGame);
+};
+
+test.each<[string, AsyncAction<unknown>[], AppAction | AsyncAction<unknown>, string[]]>([
+  ['a new recording', [], clearNewRecording(), [unsaved]],
+  ['a running recording', [editRunningGame], clearEditRecording(), [unsaved]],
+  ['a running recording whose form is open again', [editRunningGame], reopenRunningGame, [unsaved]],
+  ['whoever has logged out', [], { type: LOGOUT }, []],
+])(
+  'a check that comes late for %s saves nothing, also not the next form',
+  async (_whose, changes, leave, expected) => {
+    const { check, onContinue, dispatch } = await checkOverlaps(61, 120, ...changes);
+    const checking = check();
+    dispatch(leave);
+    dispatch(createNewRecording(gym));
+    await checking;
+    expect(onContinue).not.toHaveBeenCalled();
+    expect(toasts()).toEqual(expected);
+  },
+);

@@ -25,11 +25,12 @@ import { getRecordingTimes } from '@/app/state/rules/recordingTimes';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { getInstallation } from '@/app/state/selectors/installations';
 import { getLivestreamAccountForAuthenticationId } from '@/app/state/selectors/livestreamAccounts';
+import { getIsLivestreamingAllowed } from '@/app/state/selectors/livestreaming';
 import { getPublishEvent } from '@/app/state/selectors/publishEvents';
 import { getIsEditingRecording, getLogBuilder } from '@/app/state/selectors/recordingForms';
 import { getIsLoggedIn } from '@/app/state/selectors/session';
 import { getTeam } from '@/app/state/selectors/teams';
-import { rememberEditedRecording, rememberLogin, rememberNewRecording } from '@/app/state/stillWanted';
+import { rememberEditForm, rememberLogin, rememberNewRecording } from '@/app/state/stillWanted';
 import { outdateRecordingLoads } from './recordingLoadActions';
 import { showMissingOpponent, showSuccess, showSuccessElsewhere, showUnsaved } from './recordingToasts';
 
@@ -45,9 +46,14 @@ export function checkOverlappingRecordingsForNewRecording(
 ): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     const isEditing = getIsEditingRecording(getState());
-    const isWanted = isEditing ? rememberEditedRecording(getState) : rememberNewRecording(getState);
+    const isSameLogin = rememberLogin(getState);
+    const isWanted = isEditing ? rememberEditForm(getState) : rememberNewRecording(getState);
     const overlaps = await findOverlaps(getState(), isEditing);
-    if (!isWanted()) return;
+    if (!isWanted()) {
+      // Who has left the form meanwhile believes that it is saved.
+      if (isSameLogin()) showUnsaved();
+      return;
+    }
     if (!overlaps?.length) onContinue();
     // A notification may have opened the other form above this one, and there the question would be a wrong one.
     else if (getIsEditingRecording(getState()) === isEditing) {
@@ -128,7 +134,10 @@ async function createPublishEvent(state: RootState, installation: InstallationRe
   const form = state.newRecording;
   const team = getTeam(state, form.selectedTeamId);
   if (!team) throw new Error('No team selected, cannot create recording!');
-  const account = getLivestreamAccountForAuthenticationId(state, form.selectedLivestreamAccountId);
+  // The account may have been chosen for a game, and the form be about a practice by now.
+  const account = getIsLivestreamingAllowed(state, form.publishEventType)
+    ? getLivestreamAccountForAuthenticationId(state, form.selectedLivestreamAccountId)
+    : null;
   const created = await publishEventService.createPublishEvent(state, {
     ...getRecordingTimes(form.startDateTime, form.lengthInMinutes),
     installationId: installation.installationId,

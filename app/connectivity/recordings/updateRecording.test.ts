@@ -9,14 +9,16 @@ import { type PublishEvent, PublishEventType } from '@/app/state/records/Publish
 import { RestreamStatus } from '@/app/state/records/Restream';
 import { StreamType } from '@/app/state/records/StreamType';
 import { isRecording } from '@/app/state/rules/publishEvents';
+import { getOpponentNameWithLocation } from '@/app/state/rules/publishEventTexts';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
-import { getPublishEvent } from '@/app/state/selectors/publishEvents';
+import { getPublishEvent, getPublishEvents } from '@/app/state/selectors/publishEvents';
 import { simulateServers } from '@/simulator/simulateServers';
 import {
   setInstallationIdOnEditRecording,
   setLengthOnEditRecording,
   setNameOnEditRecording,
   setOpponentTeamAndNameOnEditRecording,
+  setRecordingStreamsOnEditRecording,
   setStartDateTimeOnEditRecording,
   showEditRecording,
   showInProgressEditRecording,
@@ -26,7 +28,7 @@ import {
   setLivestreamAccountOnEditRecording,
   setLivestreamDisabledOnEditRecording,
 } from './livestreamChoiceActions';
-import { openCamera } from './openCamera.fixture';
+import { openCamera, putOnMobileData } from './openCamera.fixture';
 import { updateRecording } from './updateRecording';
 
 const simulator = simulateServers();
@@ -57,6 +59,8 @@ async function edit(publishEventId: string, hasAccounts = true) {
   return {
     ...session,
     stored,
+    /** The list at the home of the gym. */
+    listed: () => getPublishEvents(session.getState(), gym)?.map(({ publishEventId }) => publishEventId),
     onDone,
     async save(...changes: (AppAction | AsyncAction)[]) {
       for (const change of changes) session.dispatch(change);
@@ -98,17 +102,21 @@ describe('a new title leaves the livestream alone', () => {
     expect(onDone).toHaveBeenCalledTimes(1);
   });
 
-  test.each(everywhere)('of %s, when neither accounts nor angles could be loaded', async (id, livestream) => {
-    simulator.fail(500, 'get-available-streams');
-    const { save, dispatch } = await edit(id, false);
-    // Those of another school tell nothing.
-    const others = simulator.world.livestreamAccounts.filter(({ schoolId }) => schoolId === '502');
-    dispatch({ type: LOAD_ACCOUNTS_LIVESTREAM, payload: others });
-    await save(setNameOnEditRecording('Derby'));
-    expect(simulator.recording(id).publishEventName).toBe('Derby');
-    expect(livestreams(id)).toEqual([livestream]);
-    expect(simulator.recording(id).streams).toMatchObject([{ streamType: tactical }]);
-  });
+  test.each(everywhere)(
+    'of %s, when neither accounts nor angles could be loaded, and the camera is off its cable',
+    async (id, livestream) => {
+      simulator.fail(500, 'get-available-streams');
+      simulator.installation(gym).camera.isEthernetConnected = false;
+      const { save, dispatch } = await edit(id, false);
+      // Those of another school tell nothing.
+      const others = simulator.world.livestreamAccounts.filter(({ schoolId }) => schoolId === '502');
+      dispatch({ type: LOAD_ACCOUNTS_LIVESTREAM, payload: others });
+      await save(setNameOnEditRecording('Derby'));
+      expect(simulator.recording(id).publishEventName).toBe('Derby');
+      expect(livestreams(id)).toEqual([livestream]);
+      expect(simulator.recording(id).streams).toMatchObject([{ streamType: tactical }]);
+    },
+  );
 
   test('after it was moved from one angle to another', async () => {
     const recording = simulator.recording(rivals);
@@ -175,13 +183,35 @@ describe('a running livestream', () => {
 test('a planned livestream goes where the form says, and nowhere once its account is gone', async () => {
   const { save, dispatch } = await edit(practice);
   await save(setLivestreamAccountOnEditRecording('larkmoor-tv'));
-  expect(livestreams(practice)).toEqual([['larkmoor-tv', null, Initialized]]);
+  expect(livestreams(practice)).toEqual([['larkmoor-tv', StreamType.Tactical, Initialized]]);
 
   const { livestreamAccounts } = simulator.world;
   const payload = livestreamAccounts.filter(({ id }) => id !== 'larkmoor-tv');
   dispatch({ type: LOAD_ACCOUNTS_LIVESTREAM, payload });
   await save();
   expect(livestreams(practice)).toEqual([]);
+});
+
+test.each([
+  ['its camera may livestream games only', true, true, 'Event Updated'],
+  ['its account can’t be determined, which counts as unsaved', false, false, unsaved],
+])('a practice gets no livestream when %s', async (_why, isOnMobileData, hasAccounts, toast) => {
+  if (isOnMobileData) putOnMobileData(simulator.installation(gym));
+  const { save } = await edit(practice, hasAccounts);
+  await save(setLivestreamAccountOnEditRecording('larkmoor-tv'));
+  expect(livestreams(practice)).toEqual([]);
+  expect(toasts()).toEqual([toast]);
+});
+
+test.each([
+  ['at home', true, 'vs Northgate High'],
+  ['away', false, '@ Northgate High'],
+])('a game %s stays one, and the list says so before it is loaded again', async (_where, isHome, text) => {
+  Object.assign(simulator.recording(playoff).game ?? {}, { isHome });
+  const { save, stored } = await edit(playoff);
+  await save(setLengthOnEditRecording(150));
+  expect(simulator.recording(playoff).game).toMatchObject({ isHome });
+  expect(getOpponentNameWithLocation(stored())).toBe(text);
 });
 
 test('a recording whose start was missed begins at once, a running one keeps its start', async () => {
@@ -209,11 +239,19 @@ describe('a game that gets an opponent later', () => {
     before = simulator.world.recordings.map(({ publishEventId }) => publishEventId);
   });
 
-  test('is replaced by one of the schedule', async () => {
-    const { save } = await edit(practice);
-    await save(setOpponentTeamAndNameOnEditRecording(northgate));
-    expect(ofTeam()).toMatchObject([{ game: { opponentName: 'Northgate High' } }]);
+  test('is replaced by one of the schedule, with the same angles', async () => {
+    const panoramic = { streamType: StreamType.Panoramic, cameraId: null };
+    simulator.recording(practice).streams = [{ ...panoramic, includeRtmp: false }];
+    const { save, listed } = await edit(practice);
+    await save(
+      setLivestreamAccountOnEditRecording('larkmoor-tv'),
+      setOpponentTeamAndNameOnEditRecording(northgate),
+    );
+    expect(ofTeam()).toMatchObject([
+      { game: { opponentName: 'Northgate High' }, streams: [panoramic], restreams: [panoramic] },
+    ]);
     expect(simulator.world.recordings).toHaveLength(before.length);
+    expect(listed()).toContain(ofTeam()[0]?.publishEventId);
   });
 
   test('stays when the schedule refuses it', async () => {
@@ -242,6 +280,7 @@ test('a game moves to another camera, and the toast leads there', async () => {
   act(() => NavigationService.navigate(InstallationRoutes.HOME, { installationId: gym }));
   await act(() => session.save(setInstallationIdOnEditRecording('larkmoor-stadium')));
   expect(simulator.recording(playoff).installationId).toBe('larkmoor-stadium');
+  expect(session.listed()).not.toContain(playoff);
 
   const [[toast] = []] = showToast.mock.calls;
   expect(toast).toMatchObject({ text: 'Event moved to Larkmoor Stadium', buttonText: 'View event' });
@@ -250,6 +289,36 @@ test('a game moves to another camera, and the toast leads there', async () => {
   expect(NavigationService.navigatorRef.getCurrentRoute()).toMatchObject({
     name: InstallationRoutes.HOME,
     params: { installationId: 'larkmoor-stadium', scrollToPublishEventId: playoff },
+  });
+});
+
+describe('a game that moves to another camera', () => {
+  const { Panoramic, StaticCamera, Tactical } = StreamType;
+
+  test.each([
+    ['keeps the angles that both have', StaticCamera, false, [Tactical, Panoramic], Tactical],
+    ['is livestreamed as chosen', Panoramic, false, [Tactical, Panoramic], Panoramic],
+    ['leaves its angles to the cloud when the app can’t load them', StaticCamera, true, [Tactical], null],
+  ])('%s', async (_what, chosen, hasFailed, recorded, livestreamed) => {
+    const recording = simulator.recording(playoff);
+    const left = { streamType: StaticCamera, cameraId: 'larkmoor-gym-left', includeRtmp: false };
+    const others = [Tactical, Panoramic].map(streamType => ({ ...left, streamType, cameraId: null }));
+    recording.streams = [left, ...others];
+    Object.assign(recording.restreams[0] ?? {}, left);
+    // For a game, this cloud offers no single lenses.
+    recording.publishEventType = PublishEventType.Practice;
+
+    const { save, dispatch, getState } = await edit(playoff);
+    const streams = getState().editRecording.recordingStreams.map(stream => ({
+      ...stream,
+      shouldRestream: stream.shouldRecord && stream.streamType === chosen,
+    }));
+    dispatch(setRecordingStreamsOnEditRecording(streams));
+    if (hasFailed) simulator.fail(500, 'get-available-streams');
+    await dispatch(setInstallationIdOnEditRecording('larkmoor-stadium'));
+    await save();
+    expect(recording.streams.map(({ streamType }) => streamType)).toEqual(recorded);
+    expect(recording.restreams).toMatchObject([{ streamType: livestreamed, cameraId: null }]);
   });
 });
 

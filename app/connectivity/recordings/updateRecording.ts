@@ -10,7 +10,7 @@ import {
   UPDATE_PUBLISH_EVENT,
 } from '@/app/state/actionTypes';
 import type { PublishEvent } from '@/app/state/records/PublishEvent';
-import { getIsGame } from '@/app/state/rules/publishEvents';
+import { getIsGame, getKey } from '@/app/state/rules/publishEvents';
 import { getInstallationIdFromState } from '@/app/state/selectors/currentInstallation';
 import { getInstallation } from '@/app/state/selectors/installations';
 import { getPublishEvent } from '@/app/state/selectors/publishEvents';
@@ -18,7 +18,7 @@ import { getLogBuilder } from '@/app/state/selectors/recordingForms';
 import { getIsLoggedIn } from '@/app/state/selectors/session';
 import { rememberEditedRecording, rememberLogin } from '@/app/state/stillWanted';
 import { performApiUpdate } from './performApiUpdate';
-import { outdateRecordingLoads } from './recordingLoadActions';
+import { getPublishEventsForInstallation, outdateRecordingLoads } from './recordingLoadActions';
 import { showSuccess, showSuccessElsewhere, showUnsaved } from './recordingToasts';
 
 const { t } = OstrelI18n;
@@ -62,6 +62,10 @@ export function updateRecording(onDone: () => void): AsyncAction<Promise<void>> 
       dispatch(showSuccessElsewhere(text, installation, updated));
     } else {
       showSuccess(t('recordingCrud.eventUpdated'));
+    }
+    // A change in the list of the former camera would move the recording back. A new game isn't listed yet.
+    if (isMoved || getKey(updated) !== publishEventKey) {
+      await dispatch(getPublishEventsForInstallation(getInstallationIdFromState(state)));
     }
   };
 }

@@ -67,6 +67,14 @@ async function openHome({ viewed = Object.values(WalkthroughKey), arrange = () =
 
 const banner = (name: string) => screen.findByTestId(`${name}-banner`);
 
+function putAwayAndReturn() {
+  for (const state of ['background', 'active'] as const) {
+    act(() => {
+      phone.foreground.state = state;
+    });
+  }
+}
+
 describe('a camera that needs help', () => {
   test('leads to its issues, and back to its home once its errors are gone', async () => {
     report(portBlocked, slowUpload);
@@ -127,6 +135,24 @@ describe('a camera that needs help', () => {
     simulator.installation(gym).camera.offlineSince = null;
     await waitMinutes(1);
     expect(openScreens()).toEqual(['home', HOME, SettingsRoutes.USER_SETTINGS]);
+    screen.unmount();
+  });
+
+  test('is followed again after the phone was put away, in front of its issues and of the advice alone', async () => {
+    simulator.installation(gym).camera.offlineSince = 0;
+    const { isPolling } = await openHome();
+    const redLights = await screen.findByTestId('red-lights');
+    putAwayAndReturn();
+    expect(isPolling()).toBe(true);
+    fireEvent.press(redLights);
+    putAwayAndReturn();
+    expect(isPolling()).toBe(true);
+
+    act(() => NavigationService.navigate(SettingsRoutes.USER_SETTINGS));
+    putAwayAndReturn();
+    expect(isPolling()).toBe(false);
+    act(() => NavigationService.back());
+    expect(isPolling()).toBe(true);
     screen.unmount();
   });
 });

@@ -1,9 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import {
   createNewRecording,
+  setInstallationIdOnEditRecording,
   setLengthOnEditRecording,
   setLivestreamAccountOnEditRecording,
   setLivestreamDisabledOnEditRecording,
+  setOpponentTeamAndNameOnEditRecording,
   setStartDateTimeOnEditRecording,
   showEditRecording,
 } from '@/app/connectivity';
@@ -69,10 +71,29 @@ test.each<[string, (session: Session) => AppAction | AsyncAction]>([
   expect(isAskedToDiscard()).toBe(true);
 });
 
+test.each([
+  ['a typed name', null],
+  ['another team of the same school', '8102'],
+])('an opponent can take the place of %s, though the title stays the same', async (_former, formerTeamId) => {
+  const recording = simulator.recording('basketball-playoff');
+  recording.publishEventName = "Larkmoor High vs Northgate High Boys' Varsity Basketball";
+  if (recording.game) recording.game.opponentTeamId = formerTeamId;
+  const { session } = await openForm('basketball-playoff');
+  const opponent = { teamId: '8103', teamName: 'Varsity Boys Basketball', teamSchoolName: 'Northgate High' };
+  act(() => void session.dispatch(setOpponentTeamAndNameOnEditRecording(opponent)));
+  expect(session.getState().editRecording.publishEventName).toBe(recording.publishEventName);
+  expect(screen.getByTestId('updateRecordingButton')).toBeEnabled();
+  expect(isAskedToDiscard()).toBe(true);
+});
+
 test('who takes a change back leaves without a question', async () => {
-  const { openScreens } = await openForm('basketball-practice');
+  const { session, openScreens } = await openForm('basketball-practice');
   fireEvent.changeText(title(), 'Open practice');
   fireEvent.changeText(title(), 'Basketball practice');
+  for (const id of ['larkmoor-stadium', installationId]) {
+    act(() => void session.dispatch(setInstallationIdOnEditRecording(id)));
+    await settle();
+  }
   expect(isAskedToDiscard()).toBe(false);
   expect(openScreens()).toEqual(['home']);
 });

@@ -88,6 +88,7 @@ export function editRecordingSections({
         startDateTime,
         lengthInMinutes,
         canEdit,
+        canStartNow: false,
         overlappingEvents,
       },
     ],

@@ -40,6 +40,19 @@ test('who presses twice while the cloud looks for overlaps gets one recording', 
   expect(openScreens()).toEqual(['home']);
 });
 
+test('after a failed save a recording can still start at once', async () => {
+  const { session } = await openForm();
+  const turnStartNow = (isOn: boolean) =>
+    fireEvent(screen.getByTestId('start-now-switch'), 'valueChange', isOn);
+  turnStartNow(false);
+  simulator.fail(500, 'publish-event-for-team');
+  add();
+  await settle();
+  screen.getByText('Unable to save changes, please try again.');
+  turnStartNow(true);
+  expect(session.getState().newRecording.startDateTime).toBeNull();
+});
+
 test('a recording that is saved while something else is in front closes only its form', async () => {
   const { openScreens } = await openForm();
   simulator.fail({ slowMs: 3000 }, 'publish-event-for-team');

@@ -95,6 +95,7 @@ export function newRecordingSections({
           startDateTime,
           lengthInMinutes,
           canEdit: true,
+          canStartNow: true,
           overlappingEvents: [],
         },
       ],

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
 import {
   DELETE_RECORDING,
@@ -27,13 +28,21 @@ type FormProps = {
   name?: string;
   start?: Date | null;
   canEdit?: boolean;
+  canStartNow?: boolean;
   overlappingEvents?: OverlappingPublishEvent[];
   /** A row of a section of its own, above the others. */
   firstItem?: OptionItem;
 };
 
 /** Keeps what the rows report, as the store does. */
-function Form({ name, start = null, canEdit = true, overlappingEvents = [], firstItem }: FormProps) {
+function Form({
+  name,
+  start = null,
+  canEdit = true,
+  canStartNow = true,
+  overlappingEvents = [],
+  firstItem,
+}: FormProps) {
   const [form, setForm] = useState({ name: name ?? 'Gym Recording', start, minutes: 60 });
   reported = form;
   const length: OptionItem = {
@@ -41,6 +50,7 @@ function Form({ name, start = null, canEdit = true, overlappingEvents = [], firs
     startDateTime: form.start,
     lengthInMinutes: form.minutes,
     canEdit,
+    canStartNow,
     overlappingEvents,
   };
   return (
@@ -86,8 +96,24 @@ test('a recording starts at once, or at a chosen time, whatever else appears on 
   expect(screen.queryByTestId('date-picker')).toBeNull();
 });
 
+test.each<[string, number, number[], { y: number }[]]>([
+  ['a row that appears below the edge comes into view', 400, [115, 165], [{ y: 165 }]],
+  ['above a keyboard the first rows come first', 170, [115, 165], [{ y: 300 }]],
+  ['nothing moves when another screen has covered the form', 170, [115, 0, 115], []],
+])('%s', (_behaviour, listHeight, blockHeights, movements) => {
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockClear();
+  render(<Form />);
+  const layOut = (testID: string, y: number, height: number) =>
+    fireEvent(screen.getByTestId(testID), 'layout', {
+      nativeEvent: { layout: { x: 0, y, width: 360, height } },
+    });
+  layOut('recording-scroll-view', 0, listHeight);
+  for (const height of blockHeights) layOut('recording-length-section', 300, height);
+  expect(scrollTo.mock.calls.flat()).toEqual(movements);
+});
+
 test('an iPhone reports every turn of its wheels', () => {
-  render(<Form start={at(9)} />);
+  render(<Form start={at(9)} canStartNow={false} />);
   expect(screen.queryByTestId('start-now-switch')).toBeNull();
   fireEvent.press(screen.getByTestId('date-picker'));
   for (const hours of [10, 11]) {

@@ -1,5 +1,5 @@
 import { Fragment, type ReactElement } from 'react';
-import { ScrollView, View } from 'react-native';
+import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
 import {
   DELETE_RECORDING,
   ERROR_TEXT_OPTION,
@@ -43,6 +43,7 @@ import { PublishEventTypeSelector } from './PublishEventTypeSelector';
 import { RecordingAngleListItem } from './RecordingAngleListItem';
 import { RecordingLength } from './RecordingLength';
 import { TextOptionRow } from './TextOptionRow';
+import { useScrollToGrown } from './useScrollToGrown';
 
 type OptionsListProps = {
   sections: readonly OptionsListSection[];
@@ -61,9 +62,11 @@ type OptionsListProps = {
 
 /** Draws the rows of the recording forms and of their choosers, which are light on every phone. */
 export function OptionsList({ sections, footerComponent, ...callbacks }: OptionsListProps) {
+  const { list, onBlockLayout } = useScrollToGrown();
   return (
     <EnvironmentProvider envOverride="light">
       <ScrollView
+        {...list}
         testID="recording-scroll-view"
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
@@ -72,7 +75,7 @@ export function OptionsList({ sections, footerComponent, ...callbacks }: Options
           <Fragment key={key}>
             <OptionsSectionHeader section={section} />
             {section.data.map((item, index) => (
-              <OptionRow key={item.key ?? index} item={item} {...callbacks} />
+              <OptionRow key={item.key ?? index} item={item} onBlockLayout={onBlockLayout} {...callbacks} />
             ))}
           </Fragment>
         ))}
@@ -112,12 +115,16 @@ const paddingHeights = {
   [SectionTopPadding.Medium]: SylvoSpace.two,
 };
 
-type OptionRowProps = { item: OptionItem } & Omit<OptionsListProps, 'sections' | 'footerComponent'>;
+type OptionRowProps = {
+  item: OptionItem;
+  onBlockLayout: (event: LayoutChangeEvent) => void;
+} & Omit<OptionsListProps, 'sections' | 'footerComponent'>;
 
 const nothing = () => {};
 
 function OptionRow({
   item,
+  onBlockLayout,
   loggingAttributes,
   onSelectType = nothing,
   onSelectTeam = nothing,
@@ -179,10 +186,12 @@ function OptionRow({
           lengthInMinutes={item.lengthInMinutes}
           optionsInMinutes={RECORDING_LENGTHS_MINUTES}
           canEdit={item.canEdit}
+          canStartNow={item.canStartNow}
           overlappingEvents={item.overlappingEvents}
           loggingAttributes={loggingAttributes}
           onStartDateTimeChange={onSelectStartDateTime}
           onLengthChange={onSelectLength}
+          onLayout={onBlockLayout}
           testID={item.testID}
         />
       );

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, Switch, Text, TouchableOpacity, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, Switch, Text, TouchableOpacity, View } from 'react-native';
 import { useI18n } from '@/app/i18n/useI18n';
 import { writeDate } from '@/app/i18n/writeDate';
 import { Func } from '@/app/logging/Func';
@@ -25,11 +25,14 @@ type RecordingLengthProps = {
   /** The lengths on offer. */
   optionsInMinutes: readonly number[];
   canEdit: boolean;
+  /** A recording that was planned for a time can't become one that starts at once. */
+  canStartNow: boolean;
   overlappingEvents: readonly OverlappingPublishEvent[];
   /** Go with every usage event. */
   loggingAttributes?: LogAttributes;
   onStartDateTimeChange: (start: Date | null) => void;
   onLengthChange: (minutes: number) => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
   testID?: string;
 };
 
@@ -39,10 +42,12 @@ export function RecordingLength({
   lengthInMinutes,
   optionsInMinutes,
   canEdit,
+  canStartNow,
   overlappingEvents,
   loggingAttributes,
   onStartDateTimeChange,
   onLengthChange,
+  onLayout,
   testID = 'recording-length-section',
 }: RecordingLengthProps) {
   const { baseBlack, bgLevel0, bgLevel0Accent, contentNonessential } = useColors();
@@ -53,8 +58,6 @@ export function RecordingLength({
     minutes: 'recordingCrud.recordingLength.minutes',
   });
   const startNow = !startDateTime;
-  // A recording that was planned for a time can't become one that starts at once.
-  const [showStartNowToggle] = useState(startNow);
   const [showDateTimePicker, setShowDateTimePicker] = useState(false);
   const [minimumDateTime, setMinimumDateTime] = useState(() => new Date());
 
@@ -87,8 +90,12 @@ export function RecordingLength({
     startDateTime && `${writeDate(startDateTime, 'date')}   ${writeDate(startDateTime, 'time')}`;
 
   return (
-    <View testID={testID} style={[styles.block, { backgroundColor: bgLevel0, borderColor: bgLevel0Accent }]}>
-      {showStartNowToggle && (
+    <View
+      testID={testID}
+      onLayout={onLayout}
+      style={[styles.block, { backgroundColor: bgLevel0, borderColor: bgLevel0Accent }]}
+    >
+      {canStartNow && (
         <DetailRow
           testID="startNowTestID"
           title={texts.startNow}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
 import { AppStyles } from '@/app/components/AppStyles';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
@@ -26,7 +26,7 @@ type SaveButtonProps = {
  */
 export function SaveButton({ text, testID, isDisabled, baseOpacity, confirm, save }: SaveButtonProps) {
   const dispatch = useAppDispatch();
-  const { height } = useWindowDimensions();
+  const { height } = useSafeAreaFrame();
   const { bottom } = useSafeAreaInsets();
   const [isChecking, setIsChecking] = useState(false);
 
@@ -39,10 +39,12 @@ export function SaveButton({ text, testID, isDisabled, baseOpacity, confirm, sav
     }
   }
 
-  // Above an open keyboard every line of the list counts.
-  const distance = height < 480 ? 0 : DISTANCE_FROM_EDGE - bottom;
+  // No phone is lower without a keyboard. Above one every line of the list counts, and the button must not hide
+  // the one that is typed in.
+  const isLow = height < 640;
+  const distance = isLow ? 0 : DISTANCE_FROM_EDGE - bottom;
   return (
-    <View pointerEvents="box-none" style={styles.place}>
+    <View pointerEvents="box-none" style={!isLow && styles.floating}>
       <Background baseOpacity={baseOpacity} style={StyleSheet.absoluteFill} />
       <View
         pointerEvents="box-none"
@@ -83,11 +85,14 @@ export function Background({ style, baseOpacity = 1 }: { style?: ViewStyle; base
 
 const DISTANCE_FROM_EDGE = 50;
 
+/** What the button covers of the list. */
+export const SAVE_BUTTON_SPACE = 100;
+
 /** So that the last rows of a list can be scrolled above the button. */
 export const SaveButtonSpace = () => <View style={styles.space} />;
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', bottom: 0, width: '100%' },
+  floating: { position: 'absolute', bottom: 0, width: '100%' },
   button: { paddingTop: SylvoSpace.oneAndQuarter, paddingHorizontal: SylvoSpace.oneAndQuarter },
   shadow: {
     shadowColor: '#000',
@@ -95,5 +100,5 @@ const styles = StyleSheet.create({
     shadowOpacity: 0.2,
     shadowRadius: 3,
   },
-  space: { height: 100 },
+  space: { height: SAVE_BUTTON_SPACE },
 });

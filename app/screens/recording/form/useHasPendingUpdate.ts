@@ -1,13 +1,15 @@
 import { useState } from 'react';
+import type { OpponentTeam } from '@/app/state/records/OpponentTeam';
 import { restreamsAreSameStream } from '@/app/state/rules/restreams';
 import type { EditRecordingState } from '@/app/state/slices/editRecording';
 
 /** Whether the user has changed anything since the form was opened. */
 export function useHasPendingUpdate(form: EditRecordingState, opening: EditRecordingState): boolean {
-  // The angles arrive when the form is open already.
+  const isMoved = form.installationId !== opening.installationId;
+  // The angles arrive when the form is open already. Those of another camera come and go with it.
   const angle = form.recordingStreams.find(({ shouldRestream }) => shouldRestream);
   const [openingAngle, setOpeningAngle] = useState(angle);
-  if (angle && !openingAngle) setOpeningAngle(angle);
+  if (angle && !openingAngle && !isMoved) setOpeningAngle(angle);
 
   const isAngleChanged =
     form.recordingStreams.length > 0 &&
@@ -18,11 +20,17 @@ export function useHasPendingUpdate(form: EditRecordingState, opening: EditRecor
     areRecordedAnglesChanged(form) ||
     // Any start that was chosen counts, also the same one again.
     form.startDateTime !== opening.startDateTime ||
-    form.installationId !== opening.installationId ||
+    isMoved ||
     form.lengthInMinutes !== opening.lengthInMinutes ||
     form.publishEventName !== opening.publishEventName ||
-    form.selectedLivestreamAccountId !== opening.selectedLivestreamAccountId
+    form.selectedLivestreamAccountId !== opening.selectedLivestreamAccountId ||
+    keyOf(form.selectedOpponent) !== keyOf(opening.selectedOpponent)
   );
+}
+
+/** A stored recording calls a listed team by its school or by its own name, so only its id tells it from others. */
+function keyOf(opponent: OpponentTeam | null): string {
+  return opponent?.teamId || opponent?.teamName || '';
 }
 
 function areRecordedAnglesChanged({ publishEventStreams, recordingStreams }: EditRecordingState): boolean {

@@ -1,8 +1,9 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { defaultHitSlop } from '@/app/components/AppStyles';
 import { OstrelButton } from '@/app/components/info/OstrelButton';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
-import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
+import { SylvoSpace, SylvoTouchTargetSize } from '@/sylvo/components/spacing/spacing';
 import Spinner from '@/sylvo/components/spinner/Spinner.component';
 import type { useRecordingControls } from './useRecordingControls';
 
@@ -55,7 +56,7 @@ type ControlProps = ComponentProps<typeof OstrelButton> & { isAtWork?: boolean }
 
 const Control = ({ isAtWork = false, ...button }: ControlProps) => (
   <View style={styles.button}>
-    <OstrelButton type="subtle" size="small" environment="dark" {...button} />
+    <OstrelButton type="subtle" size="narrow" environment="dark" {...button} />
     {/* Three in a row have no room for the button's own spinner, which stands beside the text. */}
     {isAtWork && (
       <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.spinner]}>
@@ -68,9 +69,10 @@ const Control = ({ isAtWork = false, ...button }: ControlProps) => (
 const styles = StyleSheet.create({
   controls: {
     flexDirection: 'row',
-    gap: SylvoSpace.one,
-    width: '100%',
+    gap: SylvoSpace.threeQuarter,
     maxWidth: 560,
+    // On a fixed camera's home the record button floats over this end, and takes touches that just miss it.
+    marginRight: SylvoTouchTargetSize.default + defaultHitSlop,
     paddingHorizontal: SylvoSpace.one,
     paddingBottom: SylvoSpace.threeQuarter,
   },

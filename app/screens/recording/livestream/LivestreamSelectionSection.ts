@@ -16,6 +16,8 @@ import { opener } from '@/platform/opener';
 type LivestreamSelection = {
   /** Whether the camera's connection is good enough. */
   isAllowed: boolean;
+  /** Without the cloud no livestream can be changed. */
+  isCloudInReach: boolean;
   /** Those that the recording can be streamed to. */
   accounts: readonly LivestreamAccount[];
   selectedAccountId: string | null;
@@ -30,6 +32,7 @@ const { t } = OstrelI18n;
 /** All that the user can choose about a recording's livestream, or why there is nothing to choose. */
 export function LivestreamSelectionSection({
   isAllowed,
+  isCloudInReach,
   accounts,
   selectedAccountId,
   recordingStreams,
@@ -42,7 +45,10 @@ export function LivestreamSelectionSection({
       testID: 'livestreamConnectSubtitleTestID',
       text: t('recordingCrud.liveStreamConnectSubtitle'),
     };
-    return { data: [warning] };
+    if (!isCloudInReach || !selectedAccountId) return { data: [warning] };
+    // It was chosen while it was allowed, and can be taken back.
+    const chosen = accounts.filter(({ id }) => id === selectedAccountId);
+    return { data: [warning, { type: LIVE_STREAM_ACCOUNT_OPTION, accounts: chosen, selectedAccountId }] };
   }
 
   const data: OptionItem[] = [

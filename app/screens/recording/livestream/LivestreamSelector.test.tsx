@@ -5,16 +5,20 @@ import { showScreen } from '@/app/start/showScreen.fixture';
 import {
   CAMERA_FETCHED_STATUS,
   EDIT_RECORDING_BEGIN,
+  HARVO_INSTALLATION_LOADED,
   LAST_STORED_ACCOUNT_LIVESTREAM,
   LOAD_ACCOUNTS_LIVESTREAM,
   LOADED_ALL_TEAMS,
   LOADED_PRIVILEGES_FOR_USER,
   NEW_RECORDING_BEGIN,
+  NEW_RECORDING_SET_LIVE_STREAM_ACCOUNT,
+  NEW_RECORDING_SET_TYPE,
 } from '@/app/state/actionTypes';
 import { FEATURE_PRIVILEGE_VEYRA_APP_YOUTUBE_AUTHENTICATION } from '@/app/state/constants';
 import { ModalRoutes, RecordingDataRoutes } from '@/app/state/navigation/routes';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { NetworkInterfaceType } from '@/app/state/records/DeviceStatus';
+import { FeatureFlags } from '@/app/state/records/InstallationRecord';
 import { LivestreamAccountStatus } from '@/app/state/records/LivestreamAccount';
 import { PublishEventType } from '@/app/state/records/PublishEvent';
 import { phone } from '@/platform/phone.web';
@@ -60,6 +64,11 @@ function openSelector({
     detailedStatus,
   };
   const account = { name: 'Larkmoor', platform: 1, schoolId: '502' };
+  const featureFlags = FeatureFlags.AllowFullCellularAccess;
+  session.dispatch({
+    type: HARVO_INSTALLATION_LOADED,
+    payload: { installationId, name: 'Larkmoor Kivo', schoolId: '501', featureFlags },
+  });
   session.dispatch({ type: CAMERA_FETCHED_STATUS, payload: { installationId, status } });
   session.dispatch({ type: LOADED_ALL_TEAMS, payload: [team] });
   session.dispatch({
@@ -123,6 +132,21 @@ test.each<[string, LivestreamAccountStatus[], string | null]>([
   expect(chosen()).toBeNull();
 });
 
+test('a game’s livestream can be switched off once the game is a practice, which mobile data don’t carry', () => {
+  const { session, chosen } = openSelector({
+    accounts: [valid, valid],
+    connection: NetworkInterfaceType.Sim,
+  });
+  turn(true);
+  const payload = { publishEventType: PublishEventType.Practice, sportId: null };
+  act(() => void session.dispatch({ type: NEW_RECORDING_SET_TYPE, payload }));
+  screen.getByText('You must be connected to a network to livestream.');
+  expect(screen.queryByText('Account 1')).toBeNull();
+  turn(false);
+  expect(chosen()).toBeNull();
+  expect(screen.queryByTestId('livestream-toggle')).toBeNull();
+});
+
 test('an account that needs attention tells why, and isn’t chosen', () => {
   const { chosen, openScreens } = openSelector({ accounts: [expired, unfinished, valid] });
   fireEvent.press(screen.getByText('Account 2'));
@@ -133,15 +157,38 @@ test('an account that needs attention tells why, and isn’t chosen', () => {
   expect(chosen()).toBe('2');
 });
 
+const publishEvent = {
+  publishEventId: 'soccer-final',
+  publishEventType: PublishEventType.Game,
+  teamId: '7201',
+  startTime: '2031-05-04T12:00:00.000Z',
+  stopTime: '2031-05-04T14:00:00.000Z',
+};
+
+test.each<[string, Situation]>([
+  ['the school has others', {}],
+  ['none of the school’s are loaded', { accounts: [] }],
+  ['the camera may not livestream now', { connection: NetworkInterfaceType.Unknown }],
+])('a livestream to an account that isn’t listed can be switched off when %s', (_when, situation) => {
+  const { session } = openSelector(situation);
+  const restreams = [{ authenticationId: 'not-listed', platform: 1 }];
+  const payload = { installationId, publishEvent: { ...publishEvent, restreams } };
+  act(() => void session.dispatch({ type: EDIT_RECORDING_BEGIN, payload }));
+  expect(screen.getByTestId('livestream-toggle')).toHaveProp('value', true);
+  turn(false);
+  expect(session.getState().editRecording.selectedLivestreamAccountId).toBeNull();
+});
+
+test('a new recording of a team whose school lacks the chosen account can get another one', () => {
+  const { session, chosen } = openSelector();
+  act(() => void session.dispatch({ type: NEW_RECORDING_SET_LIVE_STREAM_ACCOUNT, payload: 'not-loaded' }));
+  expect(screen.getByTestId('livestream-toggle')).toHaveProp('value', false);
+  turn(true);
+  expect(chosen()).toBe('0');
+});
+
 test('a recording that a notification opened above a new one gets what is chosen', () => {
   const { session, chosen } = openSelector();
-  const publishEvent = {
-    publishEventId: 'soccer-final',
-    publishEventType: PublishEventType.Game,
-    teamId: '7201',
-    startTime: '2031-05-04T12:00:00.000Z',
-    stopTime: '2031-05-04T14:00:00.000Z',
-  };
   act(() => void session.dispatch({ type: EDIT_RECORDING_BEGIN, payload: { installationId, publishEvent } }));
   turn(true);
   expect(session.getState().editRecording.selectedLivestreamAccountId).toBe('0');

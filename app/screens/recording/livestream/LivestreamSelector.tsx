@@ -18,14 +18,14 @@ import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
 import { OptionsList } from '@/app/screens/recording/form/OptionsList';
 import { OverlappingRecordingSheet } from '@/app/screens/recording/sheets/OverlappingRecordingSheet';
-import { livestreamAuthenticationIdSelection } from '@/app/state/rules/livestreamAccounts';
+import { accountIsValid, livestreamAuthenticationIdSelection } from '@/app/state/rules/livestreamAccounts';
 import { getYouTubeAuthEnabled } from '@/app/state/selectors/featurePrivileges';
 import {
   getLastAccountId,
   getLivestreamAccounts,
   getLivestreamLoading,
 } from '@/app/state/selectors/livestreamAccounts';
-import { getIsLivestreamingAllowed } from '@/app/state/selectors/livestreaming';
+import { getIsLivestreamingAllowed, getIsLivestreamingAvailable } from '@/app/state/selectors/livestreaming';
 import { getIsEditingRecording, getOpenForm } from '@/app/state/selectors/recordingForms';
 import { getTeam } from '@/app/state/selectors/teams';
 import Colors from '@/sylvo/components/colors/Colors';
@@ -50,12 +50,14 @@ const changesOfEditRecording = {
 export function LivestreamSelector() {
   const dispatch = useAppDispatch();
   const form = useAppSelector(getOpenForm);
-  const change = useAppSelector(getIsEditingRecording) ? changesOfEditRecording : changesOfNewRecording;
+  const isEditing = useAppSelector(getIsEditingRecording);
+  const change = isEditing ? changesOfEditRecording : changesOfNewRecording;
   const loadedAccounts = useAppSelector(getLivestreamAccounts);
   const lastAccountId = useAppSelector(getLastAccountId);
   const isLoading = useAppSelector(getLivestreamLoading);
   const canLinkYouTube = useAppSelector(getYouTubeAuthEnabled);
   const isAllowed = useAppSelector(state => getIsLivestreamingAllowed(state, form.publishEventType));
+  const isCloudInReach = useAppSelector(getIsLivestreamingAvailable);
   const schoolId = useAppSelector(state => getTeam(state, form.selectedTeamId)?.school?.schoolId);
   const texts = useI18n({
     error: 'recordingCrud.newRecordingErrorBanner',
@@ -66,7 +68,10 @@ export function LivestreamSelector() {
   const accounts = schoolId
     ? loadedAccounts.filter(account => account.schoolId === schoolId)
     : loadedAccounts;
-  const { selectedLivestreamAccountId: selectedAccountId, recordingStreams } = form;
+  const { selectedLivestreamAccountId, recordingStreams } = form;
+  // Only a recording that exists can be livestreamed to an account that isn't loaded.
+  const isLivestreamed = isEditing || accountIsValid(selectedLivestreamAccountId, loadedAccounts);
+  const selectedAccountId = isLivestreamed ? selectedLivestreamAccountId : null;
 
   function turn(isOn: boolean) {
     if (!isOn) {
@@ -93,6 +98,7 @@ export function LivestreamSelector() {
             sections={[
               LivestreamSelectionSection({
                 isAllowed,
+                isCloudInReach,
                 accounts,
                 selectedAccountId,
                 recordingStreams,

@@ -44,7 +44,9 @@ export function YouTubeAccountRadioGroup({
   });
   const row = [styles.row, { backgroundColor: bgLevel0 }];
 
-  if (accounts.length === 0) {
+  // Also to an account that isn't listed, and then the switch is the only way to end it.
+  const isLivestreamed = Boolean(selectedAccountId);
+  if (accounts.length === 0 && !isLivestreamed) {
     return (
       <View style={row}>
         <IconWarning color="warning" />
@@ -77,7 +79,7 @@ export function YouTubeAccountRadioGroup({
         <Switch
           accessibilityLabel={texts.livestreamThisEvent}
           testID="livestream-toggle"
-          value={selectedAccount !== null}
+          value={isLivestreamed}
           onValueChange={onSwitch}
         />
       </View>

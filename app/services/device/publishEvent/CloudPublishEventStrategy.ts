@@ -112,21 +112,16 @@ export class CloudPublishEventStrategy extends PublishEventStrategy {
 
     if (!team.currentSeason) throw new Error(`Team ${team.teamId} has no season to schedule a game in`);
     const [restream] = publishEvent.restreams;
-    return this.createPublishEventViaSchedulesApi(
-      {
-        ...publishEvent,
-        teamId: team.teamId,
-        seasonId: team.currentSeason.seasonId,
-        livestreamAccountId: publishEvent.livestreamAccount?.id,
-        opponentName: opponent.teamSchoolName || opponent.teamName || null,
-        opponentTeamId: opponent.teamId || null,
-      },
-      {
-        livestreamType: restream?.streamType,
-        livestreamCameraId: restream?.cameraId,
-        recordingStreams: streams,
-      },
-    );
+    return this.createPublishEventViaSchedulesApi({
+      ...publishEvent,
+      teamId: team.teamId,
+      seasonId: team.currentSeason.seasonId,
+      livestreamAccountId: publishEvent.livestreamAccount?.id,
+      opponentName: opponent.teamSchoolName || opponent.teamName || null,
+      opponentTeamId: opponent.teamId || null,
+      recordingStreams: streams,
+      livestreamed: restream,
+    });
   }
 
   async deletePublishEvent(publishEventId: string) {
@@ -248,12 +243,7 @@ export class CloudPublishEventStrategy extends PublishEventStrategy {
     const livestreamed =
       recordingStreams?.find(({ shouldRestream }) => shouldRestream) ?? change.livestreamed;
     const url = routes.updateScheduleEntry.build({ baseUrl: this.baseUrl, scheduleEntryId });
-    const body = scheduleEntryBody(change, {
-      publishEventId,
-      recordingStreams,
-      livestreamCameraId: livestreamed?.cameraId,
-      livestreamType: livestreamed?.streamType,
-    });
+    const body = scheduleEntryBody({ ...change, recordingStreams, livestreamed }, publishEventId);
     const result = await this.sendPutRequest<ScheduleEntryReply>(url, body);
     this.logResponseError(label, result);
     if (!result.data) return null;
@@ -264,7 +254,10 @@ export class CloudPublishEventStrategy extends PublishEventStrategy {
       return null;
     }
     if (!updatedGame) logError('The reply is incomplete', `${label} did not receive updatedGame`);
-    const game = updatedGame ? { ...updatedGame, gameId: updatedGame.scheduleEntryId } : null;
+    // It doesn't tell everything, such as whether the game is at home.
+    const game = updatedGame
+      ? { ...change.former, ...updatedGame, gameId: updatedGame.scheduleEntryId }
+      : null;
     return determinePublishEventStatus({ ...publishEvent, game });
   }
 
@@ -290,9 +283,9 @@ export class CloudPublishEventStrategy extends PublishEventStrategy {
     return withStatus(result.data);
   }
 
-  private async createPublishEventViaSchedulesApi(game: ScheduledGame, recording?: object) {
+  private async createPublishEventViaSchedulesApi(game: ScheduledGame) {
     const url = routes.createScheduleEntry.build({ baseUrl: this.baseUrl });
-    const result = await this.sendPostRequest<PublishEvent>(url, scheduleEntryBody(game, recording));
+    const result = await this.sendPostRequest<PublishEvent>(url, scheduleEntryBody(game));
     this.logResponseError('publish-event.cloud.createPublishEventViaSchedulesApi', result);
     return withStatus(result.data);
   }
@@ -324,13 +317,13 @@ export class CloudPublishEventStrategy extends PublishEventStrategy {
 }
 
 /** The cloud keeps a game and its recording together, and makes or changes both at once. */
-function scheduleEntryBody(game: ScheduledGame, recording?: object) {
+function scheduleEntryBody(game: ScheduledGame, publishEventId?: Id) {
   const { installationId, livestreamAccountId, publishEventName, startTime, stopTime } = game;
   return {
     teamId: game.teamId,
     seasonId: game.seasonId,
     gameType: GameType.RegularSeason,
-    isHome: true,
+    isHome: game.former?.isHome ?? true,
     opponent: game.opponentName,
     opponentId: game.opponentTeamId,
     source: VEYRA_APP_SOURCE,
@@ -343,7 +336,10 @@ function scheduleEntryBody(game: ScheduledGame, recording?: object) {
       startTime,
       stopTime,
       skipValidation: true,
-      ...recording,
+      publishEventId,
+      recordingStreams: game.recordingStreams,
+      livestreamCameraId: game.livestreamed?.cameraId,
+      livestreamType: game.livestreamed?.streamType,
     },
   };
 }

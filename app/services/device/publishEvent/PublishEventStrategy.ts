@@ -3,7 +3,7 @@ import type { InstallationCamera, InstallationRecord } from '@/app/state/records
 import type { LivestreamAccount } from '@/app/state/records/LivestreamAccount';
 import type { OpponentTeam } from '@/app/state/records/OpponentTeam';
 import type { OverlappingPublishEvent } from '@/app/state/records/OverlappingPublishEvent';
-import type { PublishEvent, PublishEventType } from '@/app/state/records/PublishEvent';
+import type { PublishEvent, PublishEventGame, PublishEventType } from '@/app/state/records/PublishEvent';
 import type { RecordingStream } from '@/app/state/records/RecordingStream';
 import type { Restream } from '@/app/state/records/Restream';
 import type { Team } from '@/app/state/records/Team';
@@ -58,6 +58,11 @@ export type ScheduledGame = {
   stopTime: string;
   opponentName: string | null;
   opponentTeamId: string | null;
+  recordingStreams?: readonly RecordingStream[] | null;
+  /** The stream to livestream. On a change it counts only when the list doesn't tell. */
+  livestreamed?: Pick<Restream, 'cameraId' | 'streamType'> | null;
+  /** The game as it was. A new one is at home. */
+  former?: PublishEventGame | null;
 };
 
 export type ScheduleEntryUpsert = ScheduledGame & {
@@ -65,12 +70,7 @@ export type ScheduleEntryUpsert = ScheduledGame & {
   publishEventId: Id;
 };
 
-export type ScheduleEntryChange = ScheduleEntryUpsert & {
-  scheduleEntryId: string;
-  recordingStreams?: readonly RecordingStream[] | null;
-  /** The stream to livestream, for when the list doesn't tell. */
-  livestreamed?: Pick<Restream, 'cameraId' | 'streamType'> | null;
-};
+export type ScheduleEntryChange = ScheduleEntryUpsert & { scheduleEntryId: string };
 
 export type PublishEventQuery = {
   includePastEvents?: boolean;
