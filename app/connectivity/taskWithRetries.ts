@@ -1,5 +1,5 @@
 import { logError } from '@/app/logging/logging';
-import { DEFAULT_MAX_RETRY_ATTEMPTS, DEFAULT_RETRY_INTERVAL_MS } from '@/app/state/constants';
+import { DEFAULT_MAX_RETRY_ATTEMPTS, DEFAULT_RETRY_INTERVAL_MS } from '@/app/state/tables/constants';
 import { sleep } from './sleep';
 
 export type RetryOptions = {

@@ -2,10 +2,10 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { DeviceEventEmitter, KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
 import { Toast } from '@/app/components/Toast';
 import { allowVeyraNotifications, logout, onLogin, requestedSystemPermission } from '@/app/connectivity';
-import { VEYRA_INSTALL_INDOOR_HELP_URL, VEYRA_INSTALL_OUTDOOR_HELP_URL } from '@/app/state/constants';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { AppRoutes, InstallationInstallRoutes } from '@/app/state/navigation/routes';
 import { Journey } from '@/app/state/records/Journey';
+import { VEYRA_INSTALL_INDOOR_HELP_URL, VEYRA_INSTALL_OUTDOOR_HELP_URL } from '@/app/state/tables/constants';
 import type { ForegroundState } from '@/platform/foreground.types';
 import type { Os } from '@/platform/os.types';
 import { phone } from '@/platform/phone.web';

@@ -1,6 +1,6 @@
 import type { AppAction } from '@/app/state/actions';
 import * as actionTypes from '@/app/state/actionTypes';
-import { VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID } from '@/app/state/constants';
+import { VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID } from '@/app/state/tables/constants';
 import { foreground } from '@/platform/foreground';
 import { phone } from '@/platform/phone.web';
 import { savedState } from '@/platform/savedState';

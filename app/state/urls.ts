@@ -1,5 +1,5 @@
 import { settings } from '@/settings';
-import { PROD } from './constants';
+import { PROD } from './tables/constants';
 
 const productionHost = PROD.replace(/^https?:\/\/|\/$/g, '');
 const productionUrl = new RegExp(`^https?://${escapeDots(productionHost)}/?$`, 'i');

@@ -4,7 +4,7 @@ import { CancelButton } from '@/app/components/navigationButtons/CancelButton';
 import { HelpNavButton } from '@/app/components/navigationButtons/HelpNavButton';
 import { HeaderStyles } from '@/app/components/screen/HeaderStyles';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
-import { KIVO_RECURRING_UPDATES_HELP_URL } from '@/app/state/helpLinks';
+import { KIVO_RECURRING_UPDATES_HELP_URL } from '@/app/state/tables/helpLinks';
 import { type Environment, EnvironmentProvider } from '@/sylvo/components/theme/theme';
 import { type HeaderConfig, HeaderLeftType } from './CreateHeader';
 import { defaultHeaderOptions } from './CreateSettingsHeader';

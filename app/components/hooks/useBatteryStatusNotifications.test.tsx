@@ -8,11 +8,11 @@ import {
   HARVO_INSTALLATION_LOADED,
   HARVO_PUBLISH_EVENTS_LOADED,
 } from '@/app/state/actionTypes';
-import { MD2_INSTALLATION_MODEL_ID } from '@/app/state/constants';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { type BatteryStatus, PowerSource } from '@/app/state/records/BatteryStatus';
 import { DeviceCondition } from '@/app/state/records/InstallationRecord';
 import { PublishEventStatus, PublishEventType } from '@/app/state/records/PublishEvent';
+import { MD2_INSTALLATION_MODEL_ID } from '@/app/state/tables/constants';
 import { useBatteryStatusNotifications } from './useBatteryStatusNotifications';
 
 const pluggedIn: BatteryStatus = { stateOfCharge: 0.5, powerSource: PowerSource.UsbC };

@@ -6,7 +6,7 @@ import { setInstallationInStack } from '@/app/connectivity/installation/installa
 import { heartbeatSagaWatcher } from '@/app/connectivity/loops/heartbeatLoop';
 import { HeartbeatService } from '@/app/services/device/heartbeat/HeartbeatService';
 import { startSession } from '@/app/start/session.fixture';
-import { VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID } from '@/app/state/constants';
+import { VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID } from '@/app/state/tables/constants';
 import { phone } from '@/platform/phone.web';
 import { useHeartbeat } from './useHeartbeat';
 

@@ -1,9 +1,9 @@
+import { NavigationService } from '@/app/state/navigation/NavigationService';
+import { LiveStreamPlatforms } from '@/app/state/records/LivestreamAccount';
 import {
   VEYRA_SETUP_YOUTUBE_LIVE_STREAM_INDOOR_URL,
   VEYRA_SETUP_YOUTUBE_LIVE_STREAM_OUTDOOR_URL,
-} from '@/app/state/constants';
-import { NavigationService } from '@/app/state/navigation/NavigationService';
-import { LiveStreamPlatforms } from '@/app/state/records/LivestreamAccount';
+} from '@/app/state/tables/constants';
 import {
   getNavParamsForLinkAccountNextSteps,
   getNavParamsForYouTubeAccountSetup,

@@ -1,11 +1,11 @@
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
-import {
-  VEYRA_SETUP_YOUTUBE_LIVE_STREAM_INDOOR_URL,
-  VEYRA_SETUP_YOUTUBE_LIVE_STREAM_OUTDOOR_URL,
-} from '@/app/state/constants';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { ModalRoutes } from '@/app/state/navigation/routes';
 import type { LivestreamAccount } from '@/app/state/records/LivestreamAccount';
+import {
+  VEYRA_SETUP_YOUTUBE_LIVE_STREAM_INDOOR_URL,
+  VEYRA_SETUP_YOUTUBE_LIVE_STREAM_OUTDOOR_URL,
+} from '@/app/state/tables/constants';
 import streamingIcon from '@/assets/icon-streaming.png';
 import warningIcon from '@/assets/icon-warning-circle.png';
 import linkedAccountPicture from '@/assets/linked-account.png';

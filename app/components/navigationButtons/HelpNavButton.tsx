@@ -3,8 +3,8 @@ import { useI18n } from '@/app/i18n/useI18n';
 import { Func } from '@/app/logging/Func';
 import { getErrorMessage, logError, logEvent } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
-import { VEYRA_INSTALLATION_HELP_URL } from '@/app/state/helpLinks';
 import { getIsKivoInstallation, getIsOutdoorInstallation } from '@/app/state/selectors/currentInstallation';
+import { VEYRA_INSTALLATION_HELP_URL } from '@/app/state/tables/helpLinks';
 import { opener } from '@/platform/opener';
 import Button from '@/sylvo/components/button/Button.component';
 

@@ -12,13 +12,13 @@ import {
   CALIBRATION_SET_SENSOR_IMAGE_POINTS,
   CALIBRATION_SET_SYNCED_SCREENSHOTS,
 } from '@/app/state/actionTypes';
-import { DEFAULT_CALIBRATION_QUALITY } from '@/app/state/constants';
 import type { KivoPointMapping } from '@/app/state/records/KivoPointMapping';
 import type { FieldDimensions } from '@/app/state/records/PitchSize';
 import type { PointDetection } from '@/app/state/records/PointDetection';
 import type { CameraSensor, PositionType } from '@/app/state/records/PositionType';
 import type { SyncedScreenshot } from '@/app/state/records/SyncedScreenshot';
 import { getCalibrationConfig } from '@/app/state/rules/getCalibrationConfig';
+import { DEFAULT_CALIBRATION_QUALITY } from '@/app/state/tables/constants';
 
 const calibrationService = new CalibrationService();
 

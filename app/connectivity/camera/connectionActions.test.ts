@@ -10,8 +10,8 @@ import {
   SET_CONNECTING_DEVICE_TO_NETWORK_WORKFLOW_STATE,
   VEYRA_WIFI_CONNECTION_STOP_POLLING,
 } from '@/app/state/actionTypes';
-import { VEYRA_CAMERA_WIFI_PWD } from '@/app/state/constants';
 import type { DetailedStatus } from '@/app/state/records/DeviceStatus';
+import { VEYRA_CAMERA_WIFI_PWD } from '@/app/state/tables/constants';
 import { phone } from '@/platform/phone.web';
 import { wifi } from '@/platform/wifi';
 import { connectToWifi, disconnectFromCameraWifi, disconnectFromWifiIfOnline } from './connectionActions';

@@ -2,7 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { delay, putResolve } from 'redux-saga/effects';
 import { logError } from '@/app/logging/logging';
 import { isLocalNetworkErrorIOS } from '@/app/services/api/errorTypes';
-import { DEFAULT_MAX_RETRY_ATTEMPTS } from '@/app/state/constants';
+import { DEFAULT_MAX_RETRY_ATTEMPTS } from '@/app/state/tables/constants';
 import { getDeviceStatus } from './deviceStatusActions';
 
 const retryDelayMs = 3000;

@@ -12,11 +12,11 @@ import {
   SET_ORIGINAL_CONNECTION_FLOW,
   VEYRA_WIFI_CONNECTION_START_POLLING,
 } from '@/app/state/actionTypes';
-import { VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID } from '@/app/state/constants';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import type { Heartbeat } from '@/app/state/records/Heartbeat';
 import { getLatestHeartbeatForInstallation } from '@/app/state/selectors/heartbeat';
+import { VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID } from '@/app/state/tables/constants';
 import { phone } from '@/platform/phone.web';
 import { heartbeatSagaWatcher } from './heartbeatLoop';
 import {

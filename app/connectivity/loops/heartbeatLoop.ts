@@ -13,7 +13,6 @@ import { Op } from '@/app/logging/Op';
 import { isLocalNetworkErrorIOS } from '@/app/services/api/errorTypes';
 import type { AsyncAction } from '@/app/state/actions';
 import { HEARTBEAT_START_POLLING, HEARTBEAT_STOP_POLLING } from '@/app/state/actionTypes';
-import { DEFAULT_MAX_RETRY_ATTEMPTS, OFFLINE_STATUS_GRACE_PERIOD_MINUTES } from '@/app/state/constants';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import type { LocalConnectingParams } from '@/app/state/navigation/routeParameters';
 import { AppRoutes, TabbedInstallationRoutes } from '@/app/state/navigation/routes';
@@ -25,6 +24,10 @@ import { isWithinLastSeconds } from '@/app/state/rules/isWithinLastSeconds';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { getInstallation } from '@/app/state/selectors/installations';
 import { rememberCameraInLoop } from '@/app/state/stillWanted';
+import {
+  DEFAULT_MAX_RETRY_ATTEMPTS,
+  OFFLINE_STATUS_GRACE_PERIOD_MINUTES,
+} from '@/app/state/tables/constants';
 import { startPollingVeyraWifiConnection } from './pollingActions';
 import { subscriberCounted } from './subscriberCounted';
 

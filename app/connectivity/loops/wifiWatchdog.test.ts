@@ -7,9 +7,9 @@ import { setInstallationOutOfStack } from '@/app/connectivity/installation/insta
 import { HttpError } from '@/app/services/api/HttpError';
 import { installationId, startSession } from '@/app/start/session.fixture';
 import { CONNECTED_TO_DEVICE, DISCONNECTED_FROM_DEVICE, LOGOUT } from '@/app/state/actionTypes';
-import { VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID } from '@/app/state/constants';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { ConnectDeviceToNetworkWorkflowState as WorkflowState } from '@/app/state/records/ConnectDeviceToNetworkWorkflowState';
+import { VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID } from '@/app/state/tables/constants';
 import { phone } from '@/platform/phone.web';
 import { startPollingVeyraWifiConnection, stopPollingVeyraWifiConnection } from './pollingActions';
 import { veyraWifiConnectionSagaWatcher } from './wifiWatchdog';

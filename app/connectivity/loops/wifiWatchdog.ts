@@ -22,7 +22,6 @@ import {
   VEYRA_WIFI_CONNECTION_START_POLLING,
   VEYRA_WIFI_CONNECTION_STOP_POLLING,
 } from '@/app/state/actionTypes';
-import { DEFAULT_MAX_RETRY_ATTEMPTS } from '@/app/state/constants';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import {
   AppRoutes,
@@ -37,6 +36,7 @@ import { getVeyraWifiCredentials } from '@/app/state/selectors/cameraAccessPoint
 import { getCurrentInstallationId, getIsKivoInstallation } from '@/app/state/selectors/currentInstallation';
 import { getIsLoggedIn } from '@/app/state/selectors/session';
 import { rememberCameraInLoop } from '@/app/state/stillWanted';
+import { DEFAULT_MAX_RETRY_ATTEMPTS } from '@/app/state/tables/constants';
 import { os } from '@/platform/os';
 import { startStopRace } from './startStopRace';
 

@@ -1,5 +1,5 @@
 import { getErrorMessage, logError } from '@/app/logging/logging';
-import { FETCH_DEFAULT_TIMEOUT_MS } from '@/app/state/constants';
+import { FETCH_DEFAULT_TIMEOUT_MS } from '@/app/state/tables/constants';
 import { requestWithTimeout } from '@/platform/withTimeout';
 
 /**

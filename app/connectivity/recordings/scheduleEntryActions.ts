@@ -4,9 +4,9 @@ import {
   type LinkedScheduleEntryData,
 } from '@/app/services/api/getLinkedScheduleEntryData';
 import type { AsyncAction } from '@/app/state/actions';
-import { DEFAULT_TIMEOUT_MS } from '@/app/state/constants';
 import type { Team } from '@/app/state/records/Team';
 import { getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
+import { DEFAULT_TIMEOUT_MS } from '@/app/state/tables/constants';
 import { withTimeout } from '@/platform/withTimeout';
 
 /**

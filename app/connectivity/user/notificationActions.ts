@@ -8,7 +8,6 @@ import {
   NOTIFS_UPDATE_SYSTEM_PERMISSION,
   NOTIFS_UPDATE_VEYRA_PERMISSION,
 } from '@/app/state/actionTypes';
-import { NOTIFS_PERMISSION_ALLOWED, NOTIFS_PERMISSION_REJECTED } from '@/app/state/constants';
 import { getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
 import {
   getARN,
@@ -19,6 +18,7 @@ import {
 } from '@/app/state/selectors/notifications';
 import { getAuthToken } from '@/app/state/selectors/session';
 import { rememberLogin } from '@/app/state/stillWanted';
+import { NOTIFS_PERMISSION_ALLOWED, NOTIFS_PERMISSION_REJECTED } from '@/app/state/tables/constants';
 import { push } from '@/platform/push';
 
 export const allowVeyraNotifications = (): AppAction => ({

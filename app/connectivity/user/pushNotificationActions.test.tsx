@@ -15,7 +15,6 @@ import {
   INSTALLATION_OUT_OF_STACK,
   LOGOUT,
 } from '@/app/state/actionTypes';
-import { VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID } from '@/app/state/constants';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import {
   AppRoutes,
@@ -26,6 +25,7 @@ import {
 import { openEmptyScreens } from '@/app/state/navigation/StillStack.fixture';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { getPublishEvents } from '@/app/state/selectors/publishEvents';
+import { VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID } from '@/app/state/tables/constants';
 import { phone } from '@/platform/phone.web';
 import type { PushNotification } from '@/platform/push.types';
 import { simulateServers } from '@/simulator/simulateServers';

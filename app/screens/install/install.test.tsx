@@ -8,13 +8,13 @@ import {
   INSTALLATION_OUT_OF_STACK,
   LOGOUT,
 } from '@/app/state/actionTypes';
-import {
-  VEYRA_ACTIVATE_OUTDOOR_HELP_URL,
-  VEYRA_PLACEMENT_REQUIREMENTS_OUTDOOR_HELP_URL,
-} from '@/app/state/helpLinks';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { InstallationInstallRoutes } from '@/app/state/navigation/routes';
 import { Journey } from '@/app/state/records/Journey';
+import {
+  VEYRA_ACTIVATE_OUTDOOR_HELP_URL,
+  VEYRA_PLACEMENT_REQUIREMENTS_OUTDOOR_HELP_URL,
+} from '@/app/state/tables/helpLinks';
 import { phone } from '@/platform/phone.web';
 import { closeInstallWizard } from './closeInstallWizard';
 import { InstallScreens } from './installScreens';

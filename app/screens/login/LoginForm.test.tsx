@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { startSession } from '@/app/start/session.fixture';
 import { AppEnv } from '@/app/state/AppEnv';
 import { ADMIN_SET_BASE_URL, LOGOUT } from '@/app/state/actionTypes';
-import { PROD, VORN } from '@/app/state/constants';
+import { PROD, VORN } from '@/app/state/tables/constants';
 import { phone } from '@/platform/phone.web';
 import { OstrelAuthTestID } from '@/quorvel/components/auth/OstrelAuthTestID';
 import { simulateServers } from '@/simulator/simulateServers';

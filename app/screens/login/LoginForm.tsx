@@ -6,8 +6,8 @@ import { onLogin } from '@/app/connectivity';
 import { useI18n } from '@/app/i18n/useI18n';
 import { getErrorMessage, logError } from '@/app/logging/logging';
 import { AppEnv } from '@/app/state/AppEnv';
-import { OSTREL_LOGIN_HELP_URL, PROD, VORN } from '@/app/state/constants';
 import { getBaseUrl } from '@/app/state/selectors/cloudAddress';
+import { OSTREL_LOGIN_HELP_URL, PROD, VORN } from '@/app/state/tables/constants';
 import { opener } from '@/platform/opener';
 import { OstrelAuth } from '@/quorvel/components/auth/OstrelAuth';
 

@@ -1,22 +1,7 @@
 import { CreateSettingsHeader } from '@/app/components/header/CreateSettingsHeader';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
-import {
-  LIST_ITEM_TYPE_BROADCAST_URL,
-  LIST_ITEM_TYPE_SPACER,
-  LIST_ITEM_TYPE_TEXT,
-  LIST_ITEM_TYPE_TEXT_BUTTON,
-  type SettingsItem,
-  type SettingsSection,
-} from '@/app/components/list/settingsItem';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
-import {
-  BROADCAST_CHOOSING_URL,
-  BROADCAST_GREYLOOM_URL,
-  BROADCAST_OBS_URL,
-  BROADCAST_TECHNICAL_REQUIREMENTS_URL,
-  BROADCAST_WIRECAST_URL,
-} from '@/app/state/helpLinks';
 import { FeatureFlags } from '@/app/state/records/InstallationRecord';
 import { Sport } from '@/app/state/records/Sport';
 import { getBroadcastUrlForStreamName } from '@/app/state/rules/recordedStreams';
@@ -28,7 +13,22 @@ import {
   getIsOutdoorInstallation,
 } from '@/app/state/selectors/currentInstallation';
 import { getDefaultTeamsForInstallation } from '@/app/state/selectors/teams';
+import {
+  BROADCAST_CHOOSING_URL,
+  BROADCAST_GREYLOOM_URL,
+  BROADCAST_OBS_URL,
+  BROADCAST_TECHNICAL_REQUIREMENTS_URL,
+  BROADCAST_WIRECAST_URL,
+} from '@/app/state/tables/helpLinks';
 import { SettingsTemplate } from './list/SettingsTemplate';
+import {
+  LIST_ITEM_TYPE_BROADCAST_URL,
+  LIST_ITEM_TYPE_SPACER,
+  LIST_ITEM_TYPE_TEXT,
+  LIST_ITEM_TYPE_TEXT_BUTTON,
+  type SettingsItem,
+  type SettingsSection,
+} from './list/settingsItem';
 import { openWebLink } from './openWebLink';
 
 /** The addresses at which broadcast software finds the streams of the current camera. */

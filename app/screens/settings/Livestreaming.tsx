@@ -1,6 +1,19 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
+import { CreateLivestreamSelectorHeader } from '@/app/components/livestream/CreateLivestreamSelectorHeader';
+import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
+import { fetchLivestreamingAccountList } from '@/app/connectivity';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
+import { useI18n } from '@/app/i18n/useI18n';
+import { getErrorMessage, logError } from '@/app/logging/logging';
+import type { SettingsRoutes } from '@/app/state/navigation/routes';
+import { LiveStreamPlatforms, type LivestreamAccount } from '@/app/state/records/LivestreamAccount';
+import { livestreamAccountNeedsAttention } from '@/app/state/rules/livestreamAccounts';
+import { getLivestreamAccounts, getLivestreamLoading } from '@/app/state/selectors/livestreamAccounts';
+import { VEYRA_SUPPORT_LIVESTREAM_URL } from '@/app/state/tables/helpLinks';
+import { opener } from '@/platform/opener';
+import { SettingsTemplate } from './list/SettingsTemplate';
 import {
   LIST_ITEM_TYPE_LIVE_STREAM_ACCOUNT,
   LIST_ITEM_TYPE_LIVE_STREAM_LOADING,
@@ -8,20 +21,7 @@ import {
   LIST_ITEM_TYPE_YOUTUBE_LIVE_STREAM_SIGN_IN,
   LIST_ITEM_TYPE_YOUTUBE_NEEDS_ATTENTION_TEXT,
   type SettingsItem,
-} from '@/app/components/list/settingsItem';
-import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
-import { fetchLivestreamingAccountList } from '@/app/connectivity';
-import { OstrelI18n } from '@/app/i18n/OstrelI18n';
-import { useI18n } from '@/app/i18n/useI18n';
-import { getErrorMessage, logError } from '@/app/logging/logging';
-import { CreateLivestreamSelectorHeader } from '@/app/screens/recording/livestream/CreateLivestreamSelectorHeader';
-import { VEYRA_SUPPORT_LIVESTREAM_URL } from '@/app/state/helpLinks';
-import type { SettingsRoutes } from '@/app/state/navigation/routes';
-import { LiveStreamPlatforms, type LivestreamAccount } from '@/app/state/records/LivestreamAccount';
-import { livestreamAccountNeedsAttention } from '@/app/state/rules/livestreamAccounts';
-import { getLivestreamAccounts, getLivestreamLoading } from '@/app/state/selectors/livestreamAccounts';
-import { opener } from '@/platform/opener';
-import { SettingsTemplate } from './list/SettingsTemplate';
+} from './list/settingsItem';
 import { getPlatformTitle } from './livestreamPlatformTitle';
 
 type Props = ScreenProps<typeof SettingsRoutes.SCHOOL_LIVE_STREAMING_SETTINGS>;

@@ -1,6 +1,5 @@
 import { CreateSettingsHeader } from '@/app/components/header/CreateSettingsHeader';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
-import { LIST_ITEM_TYPE_TEXT_BUTTON, type SettingsItem } from '@/app/components/list/settingsItem';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
@@ -8,6 +7,7 @@ import { openRoute } from '@/app/state/navigation/openRoute';
 import { SettingsRoutes } from '@/app/state/navigation/routes';
 import { getSchools } from '@/app/state/selectors/schools';
 import { SettingsTemplate } from './list/SettingsTemplate';
+import { LIST_ITEM_TYPE_TEXT_BUTTON, type SettingsItem } from './list/settingsItem';
 import { getPlatformTitle } from './livestreamPlatformTitle';
 
 type Props = ScreenProps<typeof SettingsRoutes.LIVESTREAMING_MULTI_SCHOOL_SETTINGS>;

@@ -1,10 +1,5 @@
 import { CreateSettingsHeader } from '@/app/components/header/CreateSettingsHeader';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
-import {
-  LIST_ITEM_TYPE_NETWORK_INFORMATION,
-  LIST_ITEM_TYPE_NETWORK_INFORMATION_GREYED,
-  type SettingsSection,
-} from '@/app/components/list/settingsItem';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
 import {
@@ -17,6 +12,11 @@ import { ColorsLight } from '@/sylvo/components/colors/palettes';
 import { IconWiFi } from '@/sylvo/components/icons/device/IconWiFi';
 import { IconWiFiDisconnected } from '@/sylvo/components/icons/device/IconWiFiDisconnected';
 import { SettingsTemplate } from './list/SettingsTemplate';
+import {
+  LIST_ITEM_TYPE_NETWORK_INFORMATION,
+  LIST_ITEM_TYPE_NETWORK_INFORMATION_GREYED,
+  type SettingsSection,
+} from './list/settingsItem';
 
 /** How the current camera is connected. */
 export function NetworkInformation() {

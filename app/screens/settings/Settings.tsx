@@ -5,17 +5,6 @@ import { CreateSettingsHeader } from '@/app/components/header/CreateSettingsHead
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import {
-  LIST_ITEM_TYPE_ELEMENT,
-  LIST_ITEM_TYPE_NOTIFICATIONS,
-  LIST_ITEM_TYPE_TEXT,
-  LIST_ITEM_TYPE_TEXT_BUTTON,
-  LIST_ITEM_TYPE_TEXT_BUTTON_DESTRUCTIVE,
-  LIST_ITEM_TYPE_TEXT_BUTTON_WARNING_ICON,
-  LIST_ITEM_TYPE_WARNING_SUBTITLE,
-  type SettingsItem,
-  type SettingsSection,
-} from '@/app/components/list/settingsItem';
-import {
   allowNotificationsInSettings,
   fetchLivestreamingAccountList,
   logout,
@@ -25,7 +14,6 @@ import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { Func } from '@/app/logging/Func';
 import { logEvent } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
-import { KIVO_SUPPORT_HELP_URL, OSTREL_PRIVACY_URL, VEYRA_SUPPORT_URL } from '@/app/state/helpLinks';
 import { openRoute } from '@/app/state/navigation/openRoute';
 import { AppRoutes, InstallationUpdateRoutes, SettingsRoutes } from '@/app/state/navigation/routes';
 import { LiveStreamPlatforms } from '@/app/state/records/LivestreamAccount';
@@ -47,10 +35,22 @@ import {
 } from '@/app/state/selectors/notifications';
 import { getSchools } from '@/app/state/selectors/schools';
 import { getUser } from '@/app/state/selectors/user';
+import { KIVO_SUPPORT_HELP_URL, OSTREL_PRIVACY_URL, VEYRA_SUPPORT_URL } from '@/app/state/tables/helpLinks';
 import streamingIcon from '@/assets/icon-streaming.png';
 import { application } from '@/platform/application';
 import { NotifyButtonListItem, TextButtonListItem, TextListItem } from './list/buttonRows';
 import { SettingsTemplate } from './list/SettingsTemplate';
+import {
+  LIST_ITEM_TYPE_ELEMENT,
+  LIST_ITEM_TYPE_NOTIFICATIONS,
+  LIST_ITEM_TYPE_TEXT,
+  LIST_ITEM_TYPE_TEXT_BUTTON,
+  LIST_ITEM_TYPE_TEXT_BUTTON_DESTRUCTIVE,
+  LIST_ITEM_TYPE_TEXT_BUTTON_WARNING_ICON,
+  LIST_ITEM_TYPE_WARNING_SUBTITLE,
+  type SettingsItem,
+  type SettingsSection,
+} from './list/settingsItem';
 import { openWebLink } from './openWebLink';
 
 const { t } = OstrelI18n;

@@ -2,11 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { CreateSettingsHeader } from '@/app/components/header/CreateSettingsHeader';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
-import {
-  LIST_ITEM_TYPE_DESCRIPTION,
-  LIST_ITEM_TYPE_MULTISELECT_GROUP,
-  type SettingsSection,
-} from '@/app/components/list/settingsItem';
 import { Toast } from '@/app/components/Toast';
 import { updateSyncedTeamSchedulesOnInstallation } from '@/app/connectivity';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
@@ -29,6 +24,11 @@ import { rememberLogin } from '@/app/state/stillWanted';
 import { foreground } from '@/platform/foreground';
 import type { ForegroundState } from '@/platform/foreground.types';
 import { SettingsTemplate } from './list/SettingsTemplate';
+import {
+  LIST_ITEM_TYPE_DESCRIPTION,
+  LIST_ITEM_TYPE_MULTISELECT_GROUP,
+  type SettingsSection,
+} from './list/settingsItem';
 
 type Choices = Readonly<Record<string, boolean>>;
 

@@ -1,15 +1,15 @@
 import { getErrorMessage, logError, logInfo, logWarn } from '@/app/logging/logging';
 import type { AppAction, AsyncAction, Dispatch, GetState } from '@/app/state/actions';
 import { assert } from '@/app/state/assert';
-import { isCameraUrl } from '@/app/state/cameraEndpoints';
+import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
+import { isAuthApiAvailableInJourney } from '@/app/state/selectors/journeys';
+import { getAuthToken, getIsGuestMode } from '@/app/state/selectors/session';
+import { isCameraUrl } from '@/app/state/tables/cameraEndpoints';
 import {
   FETCH_DEFAULT_TIMEOUT_MS,
   HTTP_ERROR_UNPROCESSABLE_ENTITY,
   LOCAL_NETWORK_ACCESS_TIMEOUT_MS,
-} from '@/app/state/constants';
-import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
-import { isAuthApiAvailableInJourney } from '@/app/state/selectors/journeys';
-import { getAuthToken, getIsGuestMode } from '@/app/state/selectors/session';
+} from '@/app/state/tables/constants';
 import { requestWithTimeout } from '@/platform/withTimeout';
 import { type ApiRequest, isArrayBuffer, isBlob, isFormData } from './ApiRequest';
 import {

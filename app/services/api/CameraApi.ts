@@ -1,6 +1,6 @@
-import { CameraEndpoint } from '@/app/state/cameraEndpoints';
-import { DEFAULT_TIMEOUT_MS, IDENTITY_HEADER_KEY } from '@/app/state/constants';
 import { CalibrationStatus, CalibrationStatusMap } from '@/app/state/records/CalibrationStatus';
+import { CameraEndpoint } from '@/app/state/tables/cameraEndpoints';
+import { DEFAULT_TIMEOUT_MS, IDENTITY_HEADER_KEY } from '@/app/state/tables/constants';
 import { BaseAPI } from './BaseAPI';
 import { SuccessResponseNoDataError } from './errorTypes';
 import { HTTPMethod } from './HTTPMethod';

@@ -1,9 +1,9 @@
 import { legacy_createStore as createStore } from 'redux';
 import type { AppAction } from '@/app/state/actions';
 import { LOGOUT } from '@/app/state/actionTypes';
-import { CameraEndpoint } from '@/app/state/cameraEndpoints';
 import { SetupStatus } from '@/app/state/records/InstallationRecord';
 import { rootReducer } from '@/app/state/rootReducer';
+import { CameraEndpoint } from '@/app/state/tables/cameraEndpoints';
 import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
 import { BaseAPI } from './BaseAPI';

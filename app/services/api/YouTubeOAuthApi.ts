@@ -1,4 +1,4 @@
-import { HTTP_ERROR_NOT_FOUND } from '@/app/state/constants';
+import { HTTP_ERROR_NOT_FOUND } from '@/app/state/tables/constants';
 import type { ApiRequest } from './ApiRequest';
 import { HTTPMethod } from './HTTPMethod';
 import {

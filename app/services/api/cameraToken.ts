@@ -2,7 +2,7 @@ import { hmac } from '@noble/hashes/hmac.js';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { utf8ToBytes } from '@noble/hashes/utils.js';
 import { logError } from '@/app/logging/logging';
-import { PACKAGE_NAME } from '@/app/state/constants';
+import { PACKAGE_NAME } from '@/app/state/tables/constants';
 import { settings } from '@/settings';
 import { toBase64 } from './base64';
 

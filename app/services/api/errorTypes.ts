@@ -1,4 +1,4 @@
-import { HTTP_ERROR_UNPROCESSABLE_ENTITY } from '@/app/state/constants';
+import { HTTP_ERROR_UNPROCESSABLE_ENTITY } from '@/app/state/tables/constants';
 import { os } from '@/platform/os';
 import { HttpError, localNetworkUnreachable } from './HttpError';
 

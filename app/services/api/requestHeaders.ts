@@ -1,4 +1,4 @@
-import { PACKAGE_NAME } from '@/app/state/constants';
+import { PACKAGE_NAME } from '@/app/state/tables/constants';
 import { application } from '@/platform/application';
 import { os } from '@/platform/os';
 import { buildJwtForInstallation } from './cameraToken';

@@ -1,5 +1,4 @@
 import { ConnectionFlowDebugger, ConnectionFlowLabel } from '@/app/logging/ConnectionFlowDebugger';
-import { INVALID_AUTH_TOKEN } from '@/app/state/constants';
 import type { RootState } from '@/app/state/RootState';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { determineConnectionFlow } from '@/app/state/rules/determineConnectionFlow';
@@ -8,6 +7,7 @@ import { getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
 import { getCurrentInstallation, getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { getLatestHeartbeatForInstallation } from '@/app/state/selectors/heartbeat';
 import { getAuthToken } from '@/app/state/selectors/session';
+import { INVALID_AUTH_TOKEN } from '@/app/state/tables/constants';
 import type { BaseStrategy } from './BaseStrategy';
 
 /**

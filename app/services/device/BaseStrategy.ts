@@ -4,8 +4,8 @@ import type { ApiResult } from '@/app/services/api/ApiResult';
 import { BaseAPI } from '@/app/services/api/BaseAPI';
 import { UnsupportedOperationError } from '@/app/services/api/errorTypes';
 import { HTTPMethod } from '@/app/services/api/HTTPMethod';
-import { DEFAULT_TIMEOUT_MS } from '@/app/state/constants';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
+import { DEFAULT_TIMEOUT_MS } from '@/app/state/tables/constants';
 
 type SendOptions = {
   /** False gives the reply itself instead of its parsed body. */

@@ -5,12 +5,12 @@ import {
   CALIBRATION_SET_SENSOR_IMAGE_POINTS,
   LOGOUT,
 } from '@/app/state/actionTypes';
-import { FIELD_DIMENSIONS } from '@/app/state/constants';
 import type { RootState } from '@/app/state/RootState';
 import { PanoWorldPointType } from '@/app/state/records/PanoWorldPointType';
 import { PitchSize } from '@/app/state/records/PitchSize';
 import { type CameraSensor, PositionType } from '@/app/state/records/PositionType';
 import { rootReducer } from '@/app/state/rootReducer';
+import { FIELD_DIMENSIONS } from '@/app/state/tables/constants';
 import { getCalibrationConfig } from './getCalibrationConfig';
 
 const { Left2Sensor, Right2Sensor } = PositionType;

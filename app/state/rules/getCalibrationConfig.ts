@@ -1,3 +1,13 @@
+import type {
+  CalibrationCamera,
+  CalibrationConfig,
+  ImageTexturePointMapping,
+} from '@/app/state/records/CalibrationConfig';
+import type { KivoPointMapping } from '@/app/state/records/KivoPointMapping';
+import type { FieldDimensions } from '@/app/state/records/PitchSize';
+import { type CameraSensor, getOrderedSensorPosition, PositionType } from '@/app/state/records/PositionType';
+import { Sport } from '@/app/state/records/Sport';
+import type { CalibrationState } from '@/app/state/slices/calibration';
 import {
   DEFAULT_FOCAL_LENGTH,
   DEFAULT_POINT_WEIGHTS,
@@ -10,17 +20,7 @@ import {
   UNPLOTTABLE_POINT_WEIGHTS,
   UNPLOTTABLE_POINTS,
   WORLD_POINT_REAL_WORLD_MAPPINGS,
-} from '@/app/state/constants';
-import type {
-  CalibrationCamera,
-  CalibrationConfig,
-  ImageTexturePointMapping,
-} from '@/app/state/records/CalibrationConfig';
-import type { KivoPointMapping } from '@/app/state/records/KivoPointMapping';
-import type { FieldDimensions } from '@/app/state/records/PitchSize';
-import { type CameraSensor, getOrderedSensorPosition, PositionType } from '@/app/state/records/PositionType';
-import { Sport } from '@/app/state/records/Sport';
-import type { CalibrationState } from '@/app/state/slices/calibration';
+} from '@/app/state/tables/constants';
 
 type Calibration = Pick<CalibrationState, 'plottedPoints' | 'lineDetectionPoints' | 'fieldDimensions'>;
 

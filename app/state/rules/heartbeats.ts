@@ -1,8 +1,8 @@
+import type { Heartbeat } from '@/app/state/records/Heartbeat';
 import {
   INSTALLATION_CAN_UPDATE_SECONDS,
   INSTALLATION_HEARTBEAT_RECENCY_CHECK_SECONDS,
-} from '@/app/state/constants';
-import type { Heartbeat } from '@/app/state/records/Heartbeat';
+} from '@/app/state/tables/constants';
 import { isWithinLastSeconds } from './isWithinLastSeconds';
 
 type MaybeHeartbeat = Heartbeat | null | undefined;

@@ -1,10 +1,10 @@
-import {
-  OFFLINE_STATUS_GRACE_PERIOD_MINUTES,
-  RECENT_STATUS_UPDATE_THRESHOLD_SECONDS,
-} from '@/app/state/constants';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import type { DeviceStatus } from '@/app/state/records/DeviceStatus';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
+import {
+  OFFLINE_STATUS_GRACE_PERIOD_MINUTES,
+  RECENT_STATUS_UPDATE_THRESHOLD_SECONDS,
+} from '@/app/state/tables/constants';
 import { DateUtil } from './DateUtil';
 import { isWithinLastSeconds } from './isWithinLastSeconds';
 

@@ -1,9 +1,9 @@
-import { KIVO_WORLD_POINT_LINE_DETECTION_LABEL } from '@/app/state/constants';
 import type { CornerResult } from '@/app/state/records/CornerResult';
 import type { KivoPointMapping } from '@/app/state/records/KivoPointMapping';
 import { PanoWorldPointLabel } from '@/app/state/records/PanoWorldPointType';
 import type { LineDetectionCamera } from '@/app/state/records/PointDetection';
 import { type CameraSensor, PositionType } from '@/app/state/records/PositionType';
+import { KIVO_WORLD_POINT_LINE_DETECTION_LABEL } from '@/app/state/tables/constants';
 
 type SensorPoints = { sensor: CameraSensor; pointMappings: KivoPointMapping[] };
 

@@ -1,11 +1,11 @@
+import { type PublishEvent, PublishEventStatus, PublishEventType } from '@/app/state/records/PublishEvent';
+import { PublishEventStreamStatus } from '@/app/state/records/PublishEventStream';
+import { Sport } from '@/app/state/records/Sport';
 import {
   CUSTOM_SPORT_GAME_LENGTHS,
   DEFAULT_GAME_LENGTH_MINUTES,
   DEFAULT_PRACTICE_LENGTH_MINUTES,
-} from '@/app/state/constants';
-import { type PublishEvent, PublishEventStatus, PublishEventType } from '@/app/state/records/PublishEvent';
-import { PublishEventStreamStatus } from '@/app/state/records/PublishEventStream';
-import { Sport } from '@/app/state/records/Sport';
+} from '@/app/state/tables/constants';
 
 type MaybePublishEvent = PublishEvent | null | undefined;
 

@@ -1,5 +1,5 @@
-import { OSTREL_PRODUCTION_TAG } from '@/app/state/constants';
 import type { DetailedVersion, PreReleaseTag } from '@/app/state/records/DetailedVersion';
+import { OSTREL_PRODUCTION_TAG } from '@/app/state/tables/constants';
 
 type MaybeVersion = DetailedVersion | null | undefined;
 type MaybeTag = PreReleaseTag | null | undefined;

@@ -1,10 +1,10 @@
+import type { RootState } from '@/app/state/RootState';
+import { isKivo } from '@/app/state/rules/installationKind';
 import {
   VEYRA_CAMERA_WIFI_PWD,
   VEYRA_CAMERA_WIFI_SSID,
   VEYRA_CAMERA_WIFI_SSID_BASE,
-} from '@/app/state/constants';
-import type { RootState } from '@/app/state/RootState';
-import { isKivo } from '@/app/state/rules/installationKind';
+} from '@/app/state/tables/constants';
 import { createDeepEqualSelector } from './createDeepEqualSelector';
 import { getCurrentInstallation } from './currentInstallation';
 

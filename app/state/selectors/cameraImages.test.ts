@@ -8,11 +8,11 @@ import {
   INSTALLATION_IN_STACK,
   LOGOUT,
 } from '@/app/state/actionTypes';
-import { CameraEndpoint } from '@/app/state/cameraEndpoints';
 import type { RootState } from '@/app/state/RootState';
 import { type CameraSensor, PositionType } from '@/app/state/records/PositionType';
 import { rootReducer } from '@/app/state/rootReducer';
 import { areAllRawImagesAvailable } from '@/app/state/rules/rawImages';
+import { CameraEndpoint } from '@/app/state/tables/cameraEndpoints';
 import { getSensorImageUris, getStaticJPGImageUrl } from './cameraImages';
 
 const { Left2Sensor, Right2Sensor } = PositionType;

@@ -1,10 +1,10 @@
 import { logDebug } from '@/app/logging/logging';
-import { CameraEndpoint } from '@/app/state/cameraEndpoints';
 import type { RootState } from '@/app/state/RootState';
 import type { CameraListEntry } from '@/app/state/records/CameraListEntry';
 import { type CameraSensor, PositionType } from '@/app/state/records/PositionType';
 import { cameraPositionToCameraInInstallation } from '@/app/state/rules/cameraPositionToCameraInInstallation';
 import { mapPositionToCameraInStatus } from '@/app/state/rules/mapPositionToCameraInStatus';
+import { CameraEndpoint } from '@/app/state/tables/cameraEndpoints';
 import { addQueryParams } from '@/app/state/urls';
 import { getSyncedScreenshots } from './calibration';
 import { createDeepEqualSelector } from './createDeepEqualSelector';

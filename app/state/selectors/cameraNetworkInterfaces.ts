@@ -1,6 +1,6 @@
-import { CELLULAR_NETWORK_INTERFACE_NAME } from '@/app/state/constants';
 import type { RootState } from '@/app/state/RootState';
 import type { NetworkInterfaceInformation } from '@/app/state/records/DeviceStatus';
+import { CELLULAR_NETWORK_INTERFACE_NAME } from '@/app/state/tables/constants';
 import { getDetailedCameraStatus } from './cameraStatus';
 import { createDeepEqualSelector } from './createDeepEqualSelector';
 import { getCurrentInstallation, getCurrentInstallationId } from './currentInstallation';

@@ -1,15 +1,15 @@
-import {
-  KIVO_CLOUD_CALIBRATION_FLOW_CAM_OS_VERSION_MINIMUM,
-  KIVO_MULTIPLE_TACTICALS_CAM_OS_VERSION_MINIMUM,
-  KIVO_SELECT_PITCH_SIZE_CAM_OS_VERSION_MINIMUM,
-  KIVO_WIFI_CAM_OS_VERSION_MINIMUM,
-} from '@/app/state/constants';
 import type { RootState } from '@/app/state/RootState';
 import {
   isOstrelDevelopmentVersionForProductionTarget,
   isVersionAtLeast,
   parseVersion,
 } from '@/app/state/rules/versions';
+import {
+  KIVO_CLOUD_CALIBRATION_FLOW_CAM_OS_VERSION_MINIMUM,
+  KIVO_MULTIPLE_TACTICALS_CAM_OS_VERSION_MINIMUM,
+  KIVO_SELECT_PITCH_SIZE_CAM_OS_VERSION_MINIMUM,
+  KIVO_WIFI_CAM_OS_VERSION_MINIMUM,
+} from '@/app/state/tables/constants';
 
 /** Whether the camera's software can do what came with a version. A camera that tells no version can. */
 export function checkCurrentCameraOsVersionAgainstRequired(state: RootState, required: string): boolean {

@@ -7,13 +7,13 @@ import {
   LOGOUT,
   SET_SELECTED_NETWORK,
 } from '@/app/state/actionTypes';
-import { MD2_INSTALLATION_MODEL_ID } from '@/app/state/constants';
 import type { RootState } from '@/app/state/RootState';
 import { PowerSource } from '@/app/state/records/BatteryStatus';
 import { type DetailedStatus, NetworkInterfaceType } from '@/app/state/records/DeviceStatus';
 import { DeviceCondition } from '@/app/state/records/InstallationRecord';
 import { NetworkDto } from '@/app/state/records/NetworkDto';
 import { rootReducer } from '@/app/state/rootReducer';
+import { MD2_INSTALLATION_MODEL_ID } from '@/app/state/tables/constants';
 import {
   deviceHasWifiInterface,
   getActiveEthernetMACAddress,

@@ -1,3 +1,4 @@
+import type { RootState } from '@/app/state/RootState';
 import {
   FEATURE_PRIVILEGE_PLATINUM_SUPPORT,
   FEATURE_PRIVILEGE_RN_VEYRA_RTMP_PREVIEW,
@@ -5,8 +6,7 @@ import {
   FEATURE_PRIVILEGE_VEYRA_VIDEO_MUTED,
   PLATINUM_SUPPORT_PHONE_NUMBER,
   SUPPORT_PHONE_NUMBER,
-} from '@/app/state/constants';
-import type { RootState } from '@/app/state/RootState';
+} from '@/app/state/tables/constants';
 import { getUser } from './user';
 
 // What the user's account opens. Nothing, until the privileges are loaded.

@@ -1,8 +1,3 @@
-import {
-  DEFAULT_INDOOR_SYNCED_SPORTS,
-  DEFAULT_KIVO_SPORTS,
-  DEFAULT_OUTDOOR_SYNCED_SPORTS,
-} from '@/app/state/constants';
 import type { RootState } from '@/app/state/RootState';
 import { type InstallationRecord, SetupStatus } from '@/app/state/records/InstallationRecord';
 import type { Sport } from '@/app/state/records/Sport';
@@ -11,6 +6,11 @@ import { isKivo, isOutdoor } from '@/app/state/rules/installationKind';
 import { isInstallationDisconnected, isInstallationRecording } from '@/app/state/rules/installationStatus';
 import { doesInstallationHaveSetupStatus } from '@/app/state/rules/setupStage';
 import { doesInstallationHaveIssues } from '@/app/state/rules/statusCodes';
+import {
+  DEFAULT_INDOOR_SYNCED_SPORTS,
+  DEFAULT_KIVO_SPORTS,
+  DEFAULT_OUTDOOR_SYNCED_SPORTS,
+} from '@/app/state/tables/constants';
 import { createDeepEqualSelector } from './createDeepEqualSelector';
 
 type InstallationId = string | null | undefined;

@@ -1,6 +1,6 @@
-import { NOTIFS_PERMISSION_ALLOWED } from '@/app/state/constants';
 import type { RootState } from '@/app/state/RootState';
 import type { NotificationPermission } from '@/app/state/slices/notifications';
+import { NOTIFS_PERMISSION_ALLOWED } from '@/app/state/tables/constants';
 
 /** The cloud's id of this phone's registration for push notifications. */
 export const getARN = ({ notifications }: RootState): string | undefined => notifications.arn;

@@ -1,10 +1,10 @@
-import { DEFAULT_KIVO_SPORTS } from '@/app/state/constants';
 import type { RootState } from '@/app/state/RootState';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import type { Sport } from '@/app/state/records/Sport';
 import type { Team } from '@/app/state/records/Team';
 import { teamCompareFn } from '@/app/state/rules/compareTeams';
 import { isKivo } from '@/app/state/rules/installationKind';
+import { DEFAULT_KIVO_SPORTS } from '@/app/state/tables/constants';
 import { createDeepEqualSelector } from './createDeepEqualSelector';
 import {
   getDefaultSportsForInstallation,

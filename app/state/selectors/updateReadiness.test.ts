@@ -6,7 +6,6 @@ import {
   HEARTBEAT_SET_LATEST,
   INSTALLATION_SET_STATUS_HISTORY,
 } from '@/app/state/actionTypes';
-import { MD2_INSTALLATION_MODEL_ID } from '@/app/state/constants';
 import { type BatteryStatus, PowerSource } from '@/app/state/records/BatteryStatus';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import {
@@ -22,6 +21,7 @@ import {
 import { KivoInstallationCardDisplayState } from '@/app/state/records/KivoInstallationCardDisplayState';
 import { PublishEventType } from '@/app/state/records/PublishEvent';
 import { rootReducer } from '@/app/state/rootReducer';
+import { MD2_INSTALLATION_MODEL_ID } from '@/app/state/tables/constants';
 import { getKivoDisplayState } from './heartbeat';
 import { getLatestStatus } from './installationStatus';
 import {

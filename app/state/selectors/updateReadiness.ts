@@ -1,14 +1,14 @@
-import {
-  KIVO_BATTERY_STATE_OF_CHARGE_TO_UPDATE_MINIMUM,
-  KIVO_LIMITED_BATTERY_STATE_OF_CHARGE_TO_UPDATE_MINIMUM,
-  MD2_INSTALLATION_MODEL_ID,
-} from '@/app/state/constants';
 import type { RootState } from '@/app/state/RootState';
 import type { BatteryStatus } from '@/app/state/records/BatteryStatus';
 import { DeviceCondition } from '@/app/state/records/InstallationRecord';
 import { DevicePowerUtilities, getChargeAsWholePercent, hasCharge } from '@/app/state/rules/devicePower';
 import { deviceHeartbeatIsRecent } from '@/app/state/rules/heartbeats';
 import { doesInstallationNeedToBeInitialized } from '@/app/state/rules/setupStage';
+import {
+  KIVO_BATTERY_STATE_OF_CHARGE_TO_UPDATE_MINIMUM,
+  KIVO_LIMITED_BATTERY_STATE_OF_CHARGE_TO_UPDATE_MINIMUM,
+  MD2_INSTALLATION_MODEL_ID,
+} from '@/app/state/tables/constants';
 import { getLatestHeartbeatForInstallation } from './heartbeat';
 import {
   getCanInstallationDownloadUpdates,

@@ -1,7 +1,7 @@
-import { DEFAULT_KIVO_SPORTS } from '@/app/state/constants';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import type { Team } from '@/app/state/records/Team';
 import { isKivo } from '@/app/state/rules/installationKind';
+import { DEFAULT_KIVO_SPORTS } from '@/app/state/tables/constants';
 import { createDeepEqualSelector } from './createDeepEqualSelector';
 import { teamsSelector } from './teams';
 import { getUserAdminAndCoachTeamIds } from './user';

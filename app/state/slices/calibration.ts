@@ -9,12 +9,12 @@ import {
   CALIBRATION_SET_SYNCED_SCREENSHOTS,
 } from '@/app/state/actionTypes';
 import { changeFields } from '@/app/state/changeFields';
-import { FIELD_DIMENSIONS } from '@/app/state/constants';
 import type { PointMappingsBySensor } from '@/app/state/records/KivoPointMapping';
 import type { FieldDimensions } from '@/app/state/records/PitchSize';
 import { PitchSize } from '@/app/state/records/PitchSize';
 import { PositionType } from '@/app/state/records/PositionType';
 import type { SyncedScreenshot } from '@/app/state/records/SyncedScreenshot';
+import { FIELD_DIMENSIONS } from '@/app/state/tables/constants';
 
 export type CalibrationState = {
   /**

@@ -21,7 +21,6 @@ import {
   NEW_RECORDING_SHOW_OPPONENT_REQUIRED,
 } from '@/app/state/actionTypes';
 import { changeFields } from '@/app/state/changeFields';
-import { DEFAULT_PRACTICE_LENGTH_MINUTES } from '@/app/state/constants';
 import type { LivestreamAccount } from '@/app/state/records/LivestreamAccount';
 import type { OpponentTeam } from '@/app/state/records/OpponentTeam';
 import type { OverlappingPublishEvent } from '@/app/state/records/OverlappingPublishEvent';
@@ -30,6 +29,7 @@ import type { RecordingStream } from '@/app/state/records/RecordingStream';
 import type { Team } from '@/app/state/records/Team';
 import { getDefaultRecordingTime } from '@/app/state/rules/publishEvents';
 import { settleRestream } from '@/app/state/rules/settleRestream';
+import { DEFAULT_PRACTICE_LENGTH_MINUTES } from '@/app/state/tables/constants';
 
 /** The form of a new recording. */
 export type NewRecordingState = {

@@ -7,7 +7,7 @@ import {
   NOTIFS_UPDATE_VEYRA_PERMISSION,
 } from '@/app/state/actionTypes';
 import { changeFields } from '@/app/state/changeFields';
-import { NOTIFS_PERMISSION_REJECTED } from '@/app/state/constants';
+import { NOTIFS_PERMISSION_REJECTED } from '@/app/state/tables/constants';
 
 export type NotificationPermission = 'allowed' | 'rejected';
 

@@ -1,7 +1,7 @@
 import type { AppAction } from '@/app/state/actions';
 import { ADMIN_SET_BASE_URL, ADMIN_SET_VEYRA_SSID } from '@/app/state/actionTypes';
 import { changeFields } from '@/app/state/changeFields';
-import { PROD, VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID, VORN } from '@/app/state/constants';
+import { PROD, VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID, VORN } from '@/app/state/tables/constants';
 import { normalizeBaseUrl } from '@/app/state/urls';
 
 export type SystemState = {

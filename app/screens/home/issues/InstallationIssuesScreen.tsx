@@ -15,10 +15,6 @@ import { OstrelStatusBar } from '@/app/components/screen/OstrelStatusBar';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { withNavigationEvents } from '@/app/components/screen/withNavigationEvents';
 import { Op } from '@/app/logging/Op';
-import {
-  VEYRA_DIAGNOSE_YOUR_ISSUE_INDOORS_HELP_URL,
-  VEYRA_DIAGNOSE_YOUR_ISSUE_OUTDOORS_HELP_URL,
-} from '@/app/state/helpLinks';
 import type { InstallationIssuesRoutes } from '@/app/state/navigation/routes';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import { doesInstallationHaveErrors, doesInstallationHaveWarnings } from '@/app/state/rules/statusCodes';
@@ -27,6 +23,10 @@ import {
   installationHasIssues,
   isInstallationLost,
 } from '@/app/state/selectors/installations';
+import {
+  VEYRA_DIAGNOSE_YOUR_ISSUE_INDOORS_HELP_URL,
+  VEYRA_DIAGNOSE_YOUR_ISSUE_OUTDOORS_HELP_URL,
+} from '@/app/state/tables/helpLinks';
 import { ColorsLight } from '@/sylvo/components/colors/palettes';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 import { NetworkIssues } from './NetworkIssues';

@@ -1,7 +1,7 @@
 import {
   VEYRA_INDOOR_TECHNICAL_REQUIREMENTS_URL,
   VEYRA_OUTDOOR_TECHNICAL_REQUIREMENTS_URL,
-} from '@/app/state/helpLinks';
+} from '@/app/state/tables/helpLinks';
 
 /** What a camera needs of the network, for those who run it. */
 export const getTechnicalRequirementsUrl = (isOutdoor: boolean) =>

@@ -9,10 +9,10 @@ import { InstallationInitializationRoutes } from '@/app/state/navigation/routes'
 import type { RootState } from '@/app/state/RootState';
 import { isKivo } from '@/app/state/rules/installationKind';
 import { getInstallation } from '@/app/state/selectors/installations';
-import { activationHelp, setupHeader } from './setupHeader';
+import { activationHelp, initialisationHeader } from './initialisationHeader';
 
 export const InitAllowNotificationsOptions = () =>
-  setupHeader({ url: activationHelp, omitFor: ['kivo'], op: Op.PushNotifications });
+  initialisationHeader({ url: activationHelp, omitFor: ['kivo'], op: Op.PushNotifications });
 
 export function AllowNotifications({
   route,

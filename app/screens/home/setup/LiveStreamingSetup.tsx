@@ -22,13 +22,13 @@ import {
   getLivestreamLoading,
   isLastAccountNew,
 } from '@/app/state/selectors/livestreamAccounts';
+import { initialisationHeader, livestreamHelp } from './initialisationHeader';
 import { SlideInfoView } from './SlideInfoView';
-import { livestreamHelp, setupHeader } from './setupHeader';
 
 const { INIT_LIVESTREAMING_SUCCESS, INIT_LIVESTREAMING_SETUP_ISSUE } = InstallationInitializationRoutes;
 
 export const LivestreamingSetupOptions = () =>
-  setupHeader({ url: livestreamHelp, omitFor: ['kivo'], op: Op.LivestreamAccount });
+  initialisationHeader({ url: livestreamHelp, omitFor: ['kivo'], op: Op.LivestreamAccount });
 
 /** Offers to link the school's YouTube account, and tells what came of it. */
 export function LiveStreamingSetup({

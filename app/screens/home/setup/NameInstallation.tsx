@@ -13,9 +13,9 @@ import { getInstallation } from '@/app/state/selectors/installations';
 import { getIsLivestreamingAvailable } from '@/app/state/selectors/livestreaming';
 import { hasViewedKivoOnboarding } from '@/app/state/selectors/onboarding';
 import Button from '@/sylvo/components/button/Button.component';
-import { activationHelp, setupHeader } from './setupHeader';
+import { activationHelp, initialisationHeader } from './initialisationHeader';
 
-export const InitSetNameOptions = () => setupHeader({ url: activationHelp, op: Op.NameVenue });
+export const InitSetNameOptions = () => initialisationHeader({ url: activationHelp, op: Op.NameVenue });
 
 export function NameInstallation({
   navigation,

@@ -27,10 +27,10 @@ import { ColorsLight } from '@/sylvo/components/colors/palettes';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 import Headline from '@/sylvo/components/text/Headline.component';
 import Text from '@/sylvo/components/text/Text.component';
-import { activationHelp, setupHeader } from './setupHeader';
+import { activationHelp, initialisationHeader } from './initialisationHeader';
 
 export const InitStartOptions = () =>
-  setupHeader({ url: activationHelp, omitFor: ['kivo'], op: Op.InstallStart });
+  initialisationHeader({ url: activationHelp, omitFor: ['kivo'], op: Op.InstallStart });
 
 /** Welcomes the owner of a new camera. */
 export function Start({ route }: ScreenProps<typeof InstallationInitializationRoutes.INIT_START>) {

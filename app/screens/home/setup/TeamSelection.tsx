@@ -17,10 +17,10 @@ import { isOutdoor } from '@/app/state/rules/installationKind';
 import { getInstallation } from '@/app/state/selectors/installations';
 import { getIsLivestreamingAvailable } from '@/app/state/selectors/livestreaming';
 import { getDefaultTeamsForInstallation } from '@/app/state/selectors/teams';
-import { activationHelp, setupHeader } from './setupHeader';
+import { activationHelp, initialisationHeader } from './initialisationHeader';
 
 export const InitTeamSelectionOptions = () =>
-  setupHeader({ url: activationHelp, omitFor: ['kivo'], op: Op.SelectTeamsFromOnboarding });
+  initialisationHeader({ url: activationHelp, omitFor: ['kivo'], op: Op.SelectTeamsFromOnboarding });
 
 /** The teams whose games a fixed camera records by itself. With them its set-up is complete in the cloud. */
 export function TeamSelection({

@@ -9,12 +9,12 @@ import successIcon from '@/assets/icon-success.png';
 import { ColorsLight } from '@/sylvo/components/colors/palettes';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 import Text from '@/sylvo/components/text/Text.component';
+import { initialisationHeader, livestreamHelp } from './initialisationHeader';
 import { SlideInfoView } from './SlideInfoView';
-import { livestreamHelp, setupHeader } from './setupHeader';
 
 // What came of linking a YouTube account.
 
-export const SetupProcessOptions = () => setupHeader({ url: livestreamHelp, omitFor: ['kivo'] });
+export const SetupProcessOptions = () => initialisationHeader({ url: livestreamHelp, omitFor: ['kivo'] });
 
 export function SetupSuccess({
   route,
@@ -37,7 +37,7 @@ export function SetupSuccess({
 }
 
 export const SetupIssueOptions = () =>
-  setupHeader({ url: livestreamHelp, omitFor: ['kivo'], op: Op.LivestreamAccount });
+  initialisationHeader({ url: livestreamHelp, omitFor: ['kivo'], op: Op.LivestreamAccount });
 
 export function SetupIssue({
   route,

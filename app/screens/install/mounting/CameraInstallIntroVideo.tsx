@@ -7,7 +7,7 @@ import { Op } from '@/app/logging/Op';
 import type { JourneyStepProps } from '@/app/state/navigation/JourneyStepProps';
 import { InstallationInstallRoutes } from '@/app/state/navigation/routes';
 import { getIsOutdoorInstallation } from '@/app/state/selectors/currentInstallation';
-import { INTRO_VIDEO_INDOOR_URL, INTRO_VIDEO_OUTDOOR_URL } from '@/app/state/tutorialVideos';
+import { INTRO_VIDEO_INDOOR_URL, INTRO_VIDEO_OUTDOOR_URL } from '@/app/state/tables/tutorialVideos';
 import { orientation } from '@/platform/orientation';
 import { VideoTutorial } from './VideoTutorial';
 

@@ -1,13 +1,16 @@
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { Op } from '@/app/logging/Op';
 import { installHeader } from '@/app/screens/install/installHeader';
+import type { JourneyStepProps } from '@/app/state/navigation/JourneyStepProps';
+import { InstallationInstallRoutes } from '@/app/state/navigation/routes';
 import {
   VEYRA_INSTALL_YOUR_CAMERA_INDOOR_HELP_URL,
   VEYRA_INSTALL_YOUR_CAMERA_OUTDOOR_HELP_URL,
-} from '@/app/state/helpLinks';
-import type { JourneyStepProps } from '@/app/state/navigation/JourneyStepProps';
-import { InstallationInstallRoutes } from '@/app/state/navigation/routes';
-import { MOUNT_CAMERA_VIDEO_INDOOR_URL, MOUNT_CAMERA_VIDEO_OUTDOOR_URL } from '@/app/state/tutorialVideos';
+} from '@/app/state/tables/helpLinks';
+import {
+  MOUNT_CAMERA_VIDEO_INDOOR_URL,
+  MOUNT_CAMERA_VIDEO_OUTDOOR_URL,
+} from '@/app/state/tables/tutorialVideos';
 import { type ScreenInfo, TutorialStep } from './TutorialStep';
 
 const step: JourneyStepProps = {

@@ -1,15 +1,18 @@
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { Op } from '@/app/logging/Op';
 import { installHeader } from '@/app/screens/install/installHeader';
+import type { JourneyStepProps } from '@/app/state/navigation/JourneyStepProps';
+import { InstallationInstallRoutes } from '@/app/state/navigation/routes';
 import {
   VEYRA_MOUNT_INDOOR_HELP_URL,
   VEYRA_MOUNT_OUTDOOR_HELP_URL,
   VEYRA_PLACEMENT_REQUIREMENTS_INDOOR_HELP_URL,
   VEYRA_PLACEMENT_REQUIREMENTS_OUTDOOR_HELP_URL,
-} from '@/app/state/helpLinks';
-import type { JourneyStepProps } from '@/app/state/navigation/JourneyStepProps';
-import { InstallationInstallRoutes } from '@/app/state/navigation/routes';
-import { SECURE_MOUNT_VIDEO_INDOOR_URL, SECURE_MOUNT_VIDEO_OUTDOOR_URL } from '@/app/state/tutorialVideos';
+} from '@/app/state/tables/helpLinks';
+import {
+  SECURE_MOUNT_VIDEO_INDOOR_URL,
+  SECURE_MOUNT_VIDEO_OUTDOOR_URL,
+} from '@/app/state/tables/tutorialVideos';
 import { createLinkedActionText } from './createLinkedActionText';
 import { type ScreenInfo, TutorialStep } from './TutorialStep';
 

@@ -12,13 +12,16 @@ import { useI18n } from '@/app/i18n/useI18n';
 import { logInfo } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
 import { installHeader } from '@/app/screens/install/installHeader';
-import { VEYRA_ACTIVATE_INDOOR_HELP_URL, VEYRA_ACTIVATE_OUTDOOR_HELP_URL } from '@/app/state/helpLinks';
 import type { JourneyStepProps } from '@/app/state/navigation/JourneyStepProps';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { InstallationInstallRoutes } from '@/app/state/navigation/routes';
 import type { RootState } from '@/app/state/RootState';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { getIsGuestMode } from '@/app/state/selectors/session';
+import {
+  VEYRA_ACTIVATE_INDOOR_HELP_URL,
+  VEYRA_ACTIVATE_OUTDOOR_HELP_URL,
+} from '@/app/state/tables/helpLinks';
 import logo from '@/assets/logo.png';
 import Button from '@/sylvo/components/button/Button.component';
 import { ColorsLight } from '@/sylvo/components/colors/palettes';

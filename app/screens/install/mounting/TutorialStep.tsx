@@ -4,7 +4,7 @@ import { JourneyComponentValidator } from '@/app/components/screen/JourneyCompon
 import type { JourneyStepProps } from '@/app/state/navigation/JourneyStepProps';
 import { getIsOutdoorInstallation } from '@/app/state/selectors/currentInstallation';
 import type { LinkedPhrase } from './createLinkedActionText';
-import { Instructions } from './Instructions';
+import { NumberedInstructions } from './NumberedInstructions';
 import { VideoTutorial } from './VideoTutorial';
 
 export type ScreenInfo = {
@@ -25,7 +25,7 @@ export function TutorialStep({ step, getScreenInfo }: TutorialStepProps) {
     <JourneyComponentValidator componentJourneyProps={step}>
       <VideoTutorial
         title={title}
-        instructions={<Instructions instructions={instructions} actionText={actionText} />}
+        instructions={<NumberedInstructions instructions={instructions} actionText={actionText} />}
         videoUrl={videoUrl}
         navigateToNext={() => goOn(step)}
       />

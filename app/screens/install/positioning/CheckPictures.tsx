@@ -9,16 +9,16 @@ import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
 import { Op } from '@/app/logging/Op';
 import { installHeader } from '@/app/screens/install/installHeader';
-import {
-  VEYRA_ACTIVATE_INDOOR_HELP_URL,
-  VEYRA_COMPLETE_YOUR_ACTIVATION_OUTDOOR_HELP_URL,
-} from '@/app/state/helpLinks';
 import type { JourneyStepProps } from '@/app/state/navigation/JourneyStepProps';
 import { InstallationInstallRoutes } from '@/app/state/navigation/routes';
 import { FinalizeInstallStep } from '@/app/state/records/FinalizeInstallStep';
 import { areAllRawImagesAvailable } from '@/app/state/rules/rawImages';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { getIsOutdoorInstallation } from '@/app/state/selectors/currentInstallation';
+import {
+  VEYRA_ACTIVATE_INDOOR_HELP_URL,
+  VEYRA_COMPLETE_YOUR_ACTIVATION_OUTDOOR_HELP_URL,
+} from '@/app/state/tables/helpLinks';
 import Button from '@/sylvo/components/button/Button.component';
 import Headline from '@/sylvo/components/text/Headline.component';
 import { PictureCarousel } from './PictureCarousel';

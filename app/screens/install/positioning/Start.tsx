@@ -7,15 +7,15 @@ import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { useI18n } from '@/app/i18n/useI18n';
 import { Op } from '@/app/logging/Op';
 import { installHeader } from '@/app/screens/install/installHeader';
-import {
-  VEYRA_WHAT_YOU_WILL_NEED_INDOOR_HELP_URL,
-  VEYRA_WHAT_YOU_WILL_NEED_OUTDOOR_HELP_URL,
-} from '@/app/state/helpLinks';
 import type { JourneyStepProps } from '@/app/state/navigation/JourneyStepProps';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { openRoute } from '@/app/state/navigation/openRoute';
 import { InstallationInstallRoutes } from '@/app/state/navigation/routes';
 import { getIsKivoInstallation, getIsOutdoorInstallation } from '@/app/state/selectors/currentInstallation';
+import {
+  VEYRA_WHAT_YOU_WILL_NEED_INDOOR_HELP_URL,
+  VEYRA_WHAT_YOU_WILL_NEED_OUTDOOR_HELP_URL,
+} from '@/app/state/tables/helpLinks';
 import Button from '@/sylvo/components/button/Button.component';
 import Headline from '@/sylvo/components/text/Headline.component';
 import Text from '@/sylvo/components/text/Text.component';

@@ -5,13 +5,13 @@ import type { TextKey } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
 import type { Op } from '@/app/logging/Op';
 import { installHeader } from '@/app/screens/install/installHeader';
-import {
-  VEYRA_ACTIVATE_INDOOR_HELP_URL,
-  VEYRA_COMPLETE_YOUR_ACTIVATION_OUTDOOR_HELP_URL,
-} from '@/app/state/helpLinks';
 import type { JourneyStepProps } from '@/app/state/navigation/JourneyStepProps';
 import type { PositionType } from '@/app/state/records/PositionType';
 import { getNumberOfSensors } from '@/app/state/selectors/cameraStatus';
+import {
+  VEYRA_ACTIVATE_INDOOR_HELP_URL,
+  VEYRA_COMPLETE_YOUR_ACTIVATION_OUTDOOR_HELP_URL,
+} from '@/app/state/tables/helpLinks';
 import { PositioningViewer } from './PositioningViewer';
 
 type VerificationStepProps = {

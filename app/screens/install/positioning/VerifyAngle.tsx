@@ -5,15 +5,15 @@ import { JourneyComponentValidator } from '@/app/components/screen/JourneyCompon
 import { useI18n } from '@/app/i18n/useI18n';
 import { Op } from '@/app/logging/Op';
 import { installHeader } from '@/app/screens/install/installHeader';
-import {
-  VEYRA_PLACEMENT_REQUIREMENTS_INDOOR_HELP_URL,
-  VEYRA_PLACEMENT_REQUIREMENTS_OUTDOOR_HELP_URL,
-} from '@/app/state/helpLinks';
 import type { JourneyStepProps } from '@/app/state/navigation/JourneyStepProps';
 import { InstallationInstallRoutes } from '@/app/state/navigation/routes';
 import { getCenterSensorPositions } from '@/app/state/records/PositionType';
 import { getNumberOfSensors } from '@/app/state/selectors/cameraStatus';
 import { getIsOutdoorInstallation } from '@/app/state/selectors/currentInstallation';
+import {
+  VEYRA_PLACEMENT_REQUIREMENTS_INDOOR_HELP_URL,
+  VEYRA_PLACEMENT_REQUIREMENTS_OUTDOOR_HELP_URL,
+} from '@/app/state/tables/helpLinks';
 import adjustmentPins from '@/assets/camera-indoor-adjustment-pins.png';
 import sideView from '@/assets/mc1-side.png';
 import { PositioningViewer } from './PositioningViewer';

@@ -1,9 +1,9 @@
 import { Op } from '@/app/logging/Op';
 import { installHeader } from '@/app/screens/install/installHeader';
-import { VEYRA_COMPLETE_YOUR_ACTIVATION_OUTDOOR_HELP_URL } from '@/app/state/helpLinks';
 import type { JourneyStepProps } from '@/app/state/navigation/JourneyStepProps';
 import { InstallationInstallRoutes } from '@/app/state/navigation/routes';
 import { getCenterSensorPositions } from '@/app/state/records/PositionType';
+import { VEYRA_COMPLETE_YOUR_ACTIVATION_OUTDOOR_HELP_URL } from '@/app/state/tables/helpLinks';
 import { VerificationStep } from './VerificationStep';
 
 const step: JourneyStepProps = {

@@ -9,7 +9,7 @@ import { closeInstallWizard } from '@/app/screens/install/closeInstallWizard';
 import {
   VEYRA_ACTIVATE_INDOOR_HELP_URL,
   VEYRA_COMPLETE_YOUR_ACTIVATION_OUTDOOR_HELP_URL,
-} from '@/app/state/helpLinks';
+} from '@/app/state/tables/helpLinks';
 import orderStatus from '@/assets/order-status.png';
 import Button from '@/sylvo/components/button/Button.component';
 import Headline from '@/sylvo/components/text/Headline.component';

@@ -9,16 +9,16 @@ import { installHeader } from '@/app/screens/install/installHeader';
 import { LinkedText } from '@/app/screens/install/LinkedText';
 import { HelpPicture } from '@/app/screens/install/wifiErrors/HelpPicture';
 import { startConnectionCheck } from '@/app/screens/install/wifiErrors/startConnectionCheck';
+import type { JourneyStepProps } from '@/app/state/navigation/JourneyStepProps';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
+import { InstallationInstallRoutes } from '@/app/state/navigation/routes';
+import { getIsOutdoorInstallation } from '@/app/state/selectors/currentInstallation';
 import {
   VEYRA_ACTIVATE_INDOOR_HELP_URL,
   VEYRA_ACTIVATE_OUTDOOR_HELP_URL,
   VEYRA_INDOOR_NETWORK_TROUBLESHOOTING_WITH_UTM,
   VEYRA_OUTDOOR_TECHNICAL_REQUIREMENTS_URL_WITH_UTM,
-} from '@/app/state/helpLinks';
-import type { JourneyStepProps } from '@/app/state/navigation/JourneyStepProps';
-import { NavigationService } from '@/app/state/navigation/NavigationService';
-import { InstallationInstallRoutes } from '@/app/state/navigation/routes';
-import { getIsOutdoorInstallation } from '@/app/state/selectors/currentInstallation';
+} from '@/app/state/tables/helpLinks';
 import localNetwork from '@/assets/local-network.png';
 import { opener } from '@/platform/opener';
 import { os } from '@/platform/os';

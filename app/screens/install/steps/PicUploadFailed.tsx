@@ -3,11 +3,11 @@ import { LayoutWithBottomButton } from '@/app/components/layout/LayoutWithBottom
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { useI18n } from '@/app/i18n/useI18n';
 import { Op } from '@/app/logging/Op';
+import type { InstallationModalRoutes } from '@/app/state/navigation/routes';
 import {
   VEYRA_ACTIVATE_INDOOR_HELP_URL,
   VEYRA_COMPLETE_YOUR_ACTIVATION_OUTDOOR_HELP_URL,
-} from '@/app/state/helpLinks';
-import type { InstallationModalRoutes } from '@/app/state/navigation/routes';
+} from '@/app/state/tables/helpLinks';
 import Button from '@/sylvo/components/button/Button.component';
 import { IconWarning } from '@/sylvo/components/icons/utility/IconWarning';
 import Headline from '@/sylvo/components/text/Headline.component';

@@ -6,13 +6,13 @@ import { useI18n } from '@/app/i18n/useI18n';
 import { getErrorMessage, logError } from '@/app/logging/logging';
 import { closeInstallWizard } from '@/app/screens/install/closeInstallWizard';
 import { LinkedText } from '@/app/screens/install/LinkedText';
+import { getIsOutdoorInstallation } from '@/app/state/selectors/currentInstallation';
 import {
   VEYRA_INDOOR_NETWORK_TROUBLESHOOTING,
   VEYRA_INDOOR_TECHNICAL_REQUIREMENTS_URL,
   VEYRA_OUTDOOR_NETWORK_TROUBLESHOOTING,
   VEYRA_OUTDOOR_TECHNICAL_REQUIREMENTS_URL,
-} from '@/app/state/helpLinks';
-import { getIsOutdoorInstallation } from '@/app/state/selectors/currentInstallation';
+} from '@/app/state/tables/helpLinks';
 import { opener } from '@/platform/opener';
 import Button from '@/sylvo/components/button/Button.component';
 import { IconWarning } from '@/sylvo/components/icons/utility/IconWarning';

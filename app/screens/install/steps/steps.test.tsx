@@ -4,7 +4,6 @@ import { startConnectionCheck } from '@/app/screens/install/wifiErrors/startConn
 import { installationId as openCamera, startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
 import { INSTALLATION_OUT_OF_STACK, LOGOUT, NAVIGATION_STARTED } from '@/app/state/actionTypes';
-import { VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID } from '@/app/state/constants';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import {
   AppRoutes,
@@ -14,6 +13,7 @@ import {
   TabbedInstallationRoutes,
 } from '@/app/state/navigation/routes';
 import { Journey } from '@/app/state/records/Journey';
+import { VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID } from '@/app/state/tables/constants';
 import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
 import { CheckConnection, CheckConnectionOptions } from './CheckConnection';

@@ -9,9 +9,9 @@ import {
   stopWebRtcViewerSession,
 } from '@/app/connectivity';
 import type { AsyncAction } from '@/app/state/actions';
-import { DEFAULT_CALIBRATION_QUALITY } from '@/app/state/constants';
 import { type PointDetection, PointDetectionStatus } from '@/app/state/records/PointDetection';
 import { cameraPointMappingToLineDetectionSensorPointUpdate } from '@/app/state/rules/lineDetection';
+import { DEFAULT_CALIBRATION_QUALITY } from '@/app/state/tables/constants';
 import { SetupContext, SetupStepType } from './SetupContext';
 
 const POLLING_INTERVAL_MS = 5000;

@@ -5,7 +5,6 @@ import { heartbeatSagaWatcher } from '@/app/connectivity/loops/heartbeatLoop';
 import { installationId, startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
 import { CONNECTING_TO_DEVICE, VEYRA_WIFI_CONNECTION_STOP_POLLING } from '@/app/state/actionTypes';
-import { VEYRA_CAMERA_WIFI_PWD } from '@/app/state/constants';
 import {
   InstallationUpdateRoutes,
   KivoCalibrationRoutes,
@@ -13,6 +12,7 @@ import {
 } from '@/app/state/navigation/routes';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { getLatestHeartbeatForInstallation } from '@/app/state/selectors/heartbeat';
+import { VEYRA_CAMERA_WIFI_PWD } from '@/app/state/tables/constants';
 import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
 import { TabbedInstallationCloudConnecting } from './CloudConnecting';

@@ -1,7 +1,6 @@
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { InstallationPreview } from '@/app/screens/recording/list/InstallationPreview';
-import { CameraEndpoint } from '@/app/state/cameraEndpoints';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import type { PublishEvent } from '@/app/state/records/PublishEvent';
 import { StreamType } from '@/app/state/records/StreamType';
@@ -9,6 +8,7 @@ import { getThumbnail } from '@/app/state/rules/getThumbnail';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { getLastCalibrated } from '@/app/state/selectors/calibration';
 import { getRtmpPreviewEnabled } from '@/app/state/selectors/featurePrivileges';
+import { CameraEndpoint } from '@/app/state/tables/cameraEndpoints';
 import portableCamera from '@/assets/md1-front.png';
 import { QuorvelConstants } from '@/quorvel/QuorvelConstants';
 

@@ -3,7 +3,6 @@ import { loadInstallation, setConnectingDeviceToNetworkWorkflowState } from '@/a
 import { sleep } from '@/app/connectivity/sleep';
 import { installationId, startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
-import { VEYRA_CAMERA_WIFI_PWD } from '@/app/state/constants';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import {
   AppRoutes,
@@ -11,6 +10,7 @@ import {
   TabbedInstallationRoutes,
 } from '@/app/state/navigation/routes';
 import { ConnectDeviceToNetworkWorkflowState as WorkflowState } from '@/app/state/records/ConnectDeviceToNetworkWorkflowState';
+import { VEYRA_CAMERA_WIFI_PWD } from '@/app/state/tables/constants';
 import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
 import { ConnectDeviceToNetwork } from './ConnectDeviceToNetwork';

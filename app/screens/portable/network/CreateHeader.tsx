@@ -4,7 +4,7 @@ import { defaultHeaderOptions } from '@/app/components/header/CreateSettingsHead
 import { commonHeaderOptions } from '@/app/components/header/commonHeaderOptions';
 import { BackButton } from '@/app/components/navigationButtons/BackButton';
 import { HelpNavButton } from '@/app/components/navigationButtons/HelpNavButton';
-import { KIVO_CONNECT_CAMERA_TO_WIFI_HELP_URL } from '@/app/state/helpLinks';
+import { KIVO_CONNECT_CAMERA_TO_WIFI_HELP_URL } from '@/app/state/tables/helpLinks';
 import { ColorsLight } from '@/sylvo/components/colors/palettes';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 

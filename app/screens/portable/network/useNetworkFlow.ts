@@ -26,7 +26,6 @@ import { Func } from '@/app/logging/Func';
 import { getErrorMessage, logError, logEvent } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
 import { isLocalNetworkErrorIOS } from '@/app/services/api/errorTypes';
-import { DEFAULT_MAX_RETRY_ATTEMPTS, DEFAULT_RETRY_INTERVAL_MS } from '@/app/state/constants';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { replaceRoute } from '@/app/state/navigation/replaceRoute';
 import { ConnectDeviceToNetworkRoutes, TabbedInstallationRoutes } from '@/app/state/navigation/routes';
@@ -39,6 +38,7 @@ import {
 } from '@/app/state/selectors/cameraWirelessConnections';
 import { getCurrentInstallation } from '@/app/state/selectors/currentInstallation';
 import { rememberCamera } from '@/app/state/stillWanted';
+import { DEFAULT_MAX_RETRY_ATTEMPTS, DEFAULT_RETRY_INTERVAL_MS } from '@/app/state/tables/constants';
 
 const FETCH_ATTEMPTS = 45;
 

@@ -6,13 +6,16 @@ import { withNavigationEvents } from '@/app/components/screen/withNavigationEven
 import { viewedKivoNotificationsPrompt } from '@/app/connectivity';
 import { Op } from '@/app/logging/Op';
 import type { AsyncAction } from '@/app/state/actions';
-import { VEYRA_ACTIVATE_INDOOR_HELP_URL, VEYRA_ACTIVATE_OUTDOOR_HELP_URL } from '@/app/state/helpLinks';
 import type { JourneyStepProps } from '@/app/state/navigation/JourneyStepProps';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { navigateToInstallation } from '@/app/state/navigation/navigateToInstallation';
 import { AppRoutes } from '@/app/state/navigation/routes';
 import { getInstallationIdFromState } from '@/app/state/selectors/currentInstallation';
 import { getInstallation } from '@/app/state/selectors/installations';
+import {
+  VEYRA_ACTIVATE_INDOOR_HELP_URL,
+  VEYRA_ACTIVATE_OUTDOOR_HELP_URL,
+} from '@/app/state/tables/helpLinks';
 
 const step: JourneyStepProps = {
   op: Op.OnboardingKivoNotificationsPrompt,

@@ -10,7 +10,7 @@ import { Op } from '@/app/logging/Op';
 import type { JourneyStepProps } from '@/app/state/navigation/JourneyStepProps';
 import { OnboardingRoutes } from '@/app/state/navigation/routes';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
-import { KIVO_TRIPOD_SETUP_VIDEO_URL } from '@/app/state/tutorialVideos';
+import { KIVO_TRIPOD_SETUP_VIDEO_URL } from '@/app/state/tables/tutorialVideos';
 import { OnboardingPage, onboardingHeader } from './OnboardingPage';
 
 const PORTRAIT = 9 / 16;

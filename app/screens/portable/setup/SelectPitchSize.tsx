@@ -15,18 +15,18 @@ import { useI18n } from '@/app/i18n/useI18n';
 import { Func } from '@/app/logging/Func';
 import { logEvent } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
-import { FIELD_DIMENSIONS } from '@/app/state/constants';
-import { VEYRA_KIVO_CALIBRATION_HELP_URL } from '@/app/state/helpLinks';
 import { openRoute } from '@/app/state/navigation/openRoute';
 import { InstallationInstallRoutes, type KivoCalibrationRoutes } from '@/app/state/navigation/routes';
 import { PitchSize } from '@/app/state/records/PitchSize';
+import { FIELD_DIMENSIONS } from '@/app/state/tables/constants';
+import { VEYRA_KIVO_CALIBRATION_HELP_URL } from '@/app/state/tables/helpLinks';
 import Button from '@/sylvo/components/button/Button.component';
 import { ColorsDark } from '@/sylvo/components/colors/palettes';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 import Headline from '@/sylvo/components/text/Headline.component';
 import Text from '@/sylvo/components/text/Text.component';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
-import { setupHeader } from './setupHeader';
+import { portableSetupHeader } from './portableSetupHeader';
 
 /** The calibration measures the picture against a pitch of this size. */
 export const SelectPitchSize = withNavigationEvents(
@@ -85,7 +85,7 @@ SelectPitchSize.orientationPreference = OrientationPreference.Portrait;
 export const SelectPitchSizeOptions = () => CreateSelectPitchSizeHeader();
 
 export const CreateSelectPitchSizeHeader = () => ({
-  ...setupHeader(<BackButton />, VEYRA_KIVO_CALIBRATION_HELP_URL),
+  ...portableSetupHeader(<BackButton />, VEYRA_KIVO_CALIBRATION_HELP_URL),
   headerTitleAlign: 'center' as const,
 });
 

@@ -14,22 +14,22 @@ import { useI18n } from '@/app/i18n/useI18n';
 import { Func } from '@/app/logging/Func';
 import { logEvent } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
-import { FIELD_DIMENSIONS } from '@/app/state/constants';
-import { VEYRA_KIVO_SETUP_TRIPOD_HELP_URL } from '@/app/state/helpLinks';
 import { navigateToInstallation } from '@/app/state/navigation/navigateToInstallation';
 import { openRoute } from '@/app/state/navigation/openRoute';
 import { InstallationInstallRoutes, KivoCalibrationRoutes } from '@/app/state/navigation/routes';
 import { PitchSize } from '@/app/state/records/PitchSize';
 import { getCamOSVersionSupportsPitchSizeSelection } from '@/app/state/selectors/cameraSoftware';
 import { getCurrentInstallation } from '@/app/state/selectors/currentInstallation';
+import { FIELD_DIMENSIONS } from '@/app/state/tables/constants';
+import { VEYRA_KIVO_SETUP_TRIPOD_HELP_URL } from '@/app/state/tables/helpLinks';
 import Button from '@/sylvo/components/button/Button.component';
 import { ColorsDark } from '@/sylvo/components/colors/palettes';
 import { IconUINavigationBack } from '@/sylvo/components/icons/interface/IconUINavigationBack';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 import Text from '@/sylvo/components/text/Text.component';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
+import { portableSetupHeader } from './portableSetupHeader';
 import { SetupTripodGraphic } from './SetupTripodGraphic';
-import { setupHeader } from './setupHeader';
 
 /** Before anything else the tripod must stand, and the camera be as high as it will be in the game. */
 export const SetupTripod = withNavigationEvents(
@@ -79,7 +79,7 @@ SetupTripod.orientationPreference = OrientationPreference.Portrait;
 export const SetupTripodOptions = () => CreateSetupTripodHeader();
 
 export const CreateSetupTripodHeader = () =>
-  setupHeader(<HeaderBackButton />, VEYRA_KIVO_SETUP_TRIPOD_HELP_URL);
+  portableSetupHeader(<HeaderBackButton />, VEYRA_KIVO_SETUP_TRIPOD_HELP_URL);
 
 /** Leads back into the camera, from where the set-up began. Android's back key does the same. */
 function HeaderBackButton() {

@@ -7,13 +7,13 @@ import {
   HARVO_INSTALLATION_LOADED,
   NETWORK_TESTS_LATEST_LOADING,
 } from '@/app/state/actionTypes';
-import { MD2_INSTALLATION_MODEL_ID } from '@/app/state/installationModels';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { TabbedInstallationRoutes } from '@/app/state/navigation/routes';
 import { PowerSource } from '@/app/state/records/BatteryStatus';
 import { type DetailedStatus, NetworkInterfaceType } from '@/app/state/records/DeviceStatus';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import { getInstallation } from '@/app/state/selectors/installations';
+import { MD2_INSTALLATION_MODEL_ID } from '@/app/state/tables/installationModels';
 import { simulateServers } from '@/simulator/simulateServers';
 
 const simulator = simulateServers();

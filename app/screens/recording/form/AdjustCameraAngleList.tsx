@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { SectionHeader } from '@/app/components/list/SectionHeader';
 import { Toast } from '@/app/components/Toast';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
@@ -13,6 +12,7 @@ import Checkbox from '@/sylvo/components/checkbox/Checkbox.component';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 import Text from '@/sylvo/components/text/Text.component';
 import { useColors } from '@/sylvo/components/theme/theme';
+import { SectionHeader } from './SectionHeader';
 
 const MOST_RECORDED = 4;
 

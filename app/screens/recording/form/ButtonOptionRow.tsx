@@ -1,10 +1,10 @@
 import { View } from 'react-native';
+import { IconWarning } from '@/sylvo/components/icons/utility/IconWarning';
 import {
   LIST_ITEM_TYPE_TEXT_BUTTON,
   LIST_ITEM_TYPE_WARNING_ICON_BUTTON,
   OSTREL_TV_HELPER_OPTION,
-} from '@/app/components/list/optionItem';
-import { IconWarning } from '@/sylvo/components/icons/utility/IconWarning';
+} from './optionItem';
 import { PressableRow } from './PressableRow';
 import { RowTexts } from './RowTexts';
 

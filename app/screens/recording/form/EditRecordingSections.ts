@@ -1,12 +1,3 @@
-import {
-  DELETE_RECORDING,
-  HOME_TEAM_OPTION,
-  LENGTH_OPTION,
-  NAME_OPTION,
-  type OptionItem,
-  type OptionsListSection,
-} from '@/app/components/list/optionItem';
-import { SectionTopPadding } from '@/app/components/list/SectionTopPadding';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import { type PublishEvent, PublishEventType } from '@/app/state/records/PublishEvent';
@@ -22,6 +13,15 @@ import {
   mutedMicrophoneOption,
   opponentOptions,
 } from './formSections';
+import {
+  DELETE_RECORDING,
+  HOME_TEAM_OPTION,
+  LENGTH_OPTION,
+  NAME_OPTION,
+  type OptionItem,
+  type OptionsListSection,
+} from './optionItem';
+import { SectionTopPadding } from './SectionTopPadding';
 
 type EditRecordingInputs = {
   form: EditRecordingState;

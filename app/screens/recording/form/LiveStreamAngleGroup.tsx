@@ -1,6 +1,5 @@
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
-import { SectionHeader } from '@/app/components/list/SectionHeader';
 import { SingleSelectGroup, SingleSelectGroupType } from '@/app/components/singleSelect/SingleSelectGroup';
 import { setRecordingStreamsOnEditRecording, setRecordingStreamsOnNewRecording } from '@/app/connectivity';
 import { useI18n } from '@/app/i18n/useI18n';
@@ -9,6 +8,7 @@ import { logEvent } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
 import type { RecordingStream } from '@/app/state/records/RecordingStream';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
+import { SectionHeader } from './SectionHeader';
 
 /** Which of the recorded angles is livestreamed. Goes straight into the open form. */
 export function LiveStreamAngleGroup({ recordingStreams }: { recordingStreams: readonly RecordingStream[] }) {

@@ -1,14 +1,3 @@
-import {
-  HOME_TEAM_OPTION,
-  LENGTH_OPTION,
-  NAME_OPTION,
-  type OptionItem,
-  type OptionsListSection,
-  PADDING_OPTION,
-  PUBLISH_EVENT_TYPE_OPTION,
-  RECORDING_ANGLE_OPTION,
-} from '@/app/components/list/optionItem';
-import { SectionTopPadding } from '@/app/components/list/SectionTopPadding';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import { PublishEventType } from '@/app/state/records/PublishEvent';
@@ -23,6 +12,17 @@ import {
   mutedMicrophoneOption,
   opponentOptions,
 } from './formSections';
+import {
+  HOME_TEAM_OPTION,
+  LENGTH_OPTION,
+  NAME_OPTION,
+  type OptionItem,
+  type OptionsListSection,
+  PADDING_OPTION,
+  PUBLISH_EVENT_TYPE_OPTION,
+  RECORDING_ANGLE_OPTION,
+} from './optionItem';
+import { SectionTopPadding } from './SectionTopPadding';
 
 type NewRecordingInputs = {
   form: Pick<

@@ -3,7 +3,6 @@ import { SectionList, StyleSheet, View } from 'react-native';
 import { CreateTitledHeader } from '@/app/components/header/CreateSettingsHeader';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
-import { SectionHeader } from '@/app/components/list/SectionHeader';
 import { SectionListItemSeparator } from '@/app/components/list/SectionListItemSeparator';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { clearSearchResults, searchOpponentTeams, startSearchLoading } from '@/app/connectivity';
@@ -27,6 +26,7 @@ import {
   OSTREL_OPPONENT,
 } from './opponentItem';
 import { isLongEnough, opponentSections } from './opponentSections';
+import { SectionHeader } from './SectionHeader';
 
 type OpponentSelectorProps = ScreenProps<typeof RecordingDataRoutes.OPPONENT_SELECTOR>;
 

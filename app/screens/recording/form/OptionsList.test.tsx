@@ -2,19 +2,19 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
-import {
-  DELETE_RECORDING,
-  LENGTH_OPTION,
-  NAME_OPTION,
-  type OptionItem,
-  WARNING_TEXT_OPTION,
-} from '@/app/components/list/optionItem';
 import { startSession } from '@/app/start/session.fixture';
 import type { OverlappingPublishEvent } from '@/app/state/records/OverlappingPublishEvent';
 import { PublishEventType } from '@/app/state/records/PublishEvent';
 import { getPublishEventTypeString, hasStarted } from '@/app/state/rules/publishEvents';
 import { phone } from '@/platform/phone.web';
 import { OptionsList } from './OptionsList';
+import {
+  DELETE_RECORDING,
+  LENGTH_OPTION,
+  NAME_OPTION,
+  type OptionItem,
+  WARNING_TEXT_OPTION,
+} from './optionItem';
 
 const now = new Date(2031, 3, 30, 8, 20, 30);
 

@@ -1,5 +1,19 @@
 import { Fragment, type ReactElement } from 'react';
 import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
+import { SectionListItemSeparator } from '@/app/components/list/SectionListItemSeparator';
+import { YouTubeSignInListItem } from '@/app/components/livestream/YouTubeSignInListItem';
+import { TeamRadioGroup } from '@/app/screens/recording/livestream/TeamRadioGroup';
+import { YouTubeAccountRadioGroup } from '@/app/screens/recording/livestream/YouTubeAccountRadioGroup';
+import type { PublishEventType } from '@/app/state/records/PublishEvent';
+import { RECORDING_LENGTHS_MINUTES } from '@/app/state/tables/constants';
+import type { LogAttributes } from '@/platform/nativeLogger.types';
+import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
+import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
+import { ButtonOptionRow } from './ButtonOptionRow';
+import { DeleteRecordingButton } from './DeleteRecordingButton';
+import { HomeTeamSelectionItem } from './HomeTeamSelectionItem';
+import { LiveStreamAngleGroup } from './LiveStreamAngleGroup';
+import { NameField } from './NameField';
 import {
   DELETE_RECORDING,
   ERROR_TEXT_OPTION,
@@ -21,27 +35,13 @@ import {
   PUBLISH_EVENT_TYPE_OPTION,
   RECORDING_ANGLE_OPTION,
   WARNING_TEXT_OPTION,
-} from '@/app/components/list/optionItem';
-import { SectionHeader } from '@/app/components/list/SectionHeader';
-import { SectionListItemSeparator } from '@/app/components/list/SectionListItemSeparator';
-import { SectionSubHeader } from '@/app/components/list/SectionSubHeader';
-import { SectionTopPadding } from '@/app/components/list/SectionTopPadding';
-import { TeamRadioGroup } from '@/app/screens/recording/livestream/TeamRadioGroup';
-import { YouTubeAccountRadioGroup } from '@/app/screens/recording/livestream/YouTubeAccountRadioGroup';
-import { YouTubeSignInListItem } from '@/app/screens/recording/livestream/YouTubeSignInListItem';
-import { RECORDING_LENGTHS_MINUTES } from '@/app/state/constants';
-import type { PublishEventType } from '@/app/state/records/PublishEvent';
-import type { LogAttributes } from '@/platform/nativeLogger.types';
-import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
-import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
-import { ButtonOptionRow } from './ButtonOptionRow';
-import { DeleteRecordingButton } from './DeleteRecordingButton';
-import { HomeTeamSelectionItem } from './HomeTeamSelectionItem';
-import { LiveStreamAngleGroup } from './LiveStreamAngleGroup';
-import { NameField } from './NameField';
+} from './optionItem';
 import { PublishEventTypeSelector } from './PublishEventTypeSelector';
 import { RecordingAngleListItem } from './RecordingAngleListItem';
 import { RecordingLength } from './RecordingLength';
+import { SectionHeader } from './SectionHeader';
+import { SectionSubHeader } from './SectionSubHeader';
+import { SectionTopPadding } from './SectionTopPadding';
 import { TextOptionRow } from './TextOptionRow';
 import { useScrollToGrown } from './useScrollToGrown';
 

@@ -1,7 +1,6 @@
 import { CreateSettingsHeader } from '@/app/components/header/CreateSettingsHeader';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
-import { HOME_TEAM_OPTION_BY_SCHOOL, type OptionsListSection } from '@/app/components/list/optionItem';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { setTeamOnEditRecording, setTeamOnNewRecording } from '@/app/connectivity';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
@@ -16,6 +15,7 @@ import { getInstallation } from '@/app/state/selectors/installations';
 import { getTeam, getUserTeamsForInstallation } from '@/app/state/selectors/teams';
 import { ChooserPage } from './ChooserPage';
 import { OptionsList } from './OptionsList';
+import { HOME_TEAM_OPTION_BY_SCHOOL, type OptionsListSection } from './optionItem';
 
 /** The user's teams at the current installation, school by school, to choose the recording's from. */
 export function SchoolOptionsList({ navigation, route }: ScreenProps<typeof ModalRoutes.SCHOOL_OPTIONS>) {

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import UtilityIcon from '@/sylvo/components/icons/UtilityIcon.component';
+import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
+import Text from '@/sylvo/components/text/Text.component';
 import {
   ERROR_TEXT_OPTION,
   INFORMATION_TEXT_OPTION,
   LIVE_STREAM_CONNECT_SUBTITLE,
   WARNING_TEXT_OPTION,
-} from '@/app/components/list/optionItem';
-import UtilityIcon from '@/sylvo/components/icons/UtilityIcon.component';
-import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
-import Text from '@/sylvo/components/text/Text.component';
+} from './optionItem';
 
 const kinds = {
   [ERROR_TEXT_OPTION]: 'critical',

@@ -1,3 +1,7 @@
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
+import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
+import type { OpponentTeam } from '@/app/state/records/OpponentTeam';
+import { isOutdoor } from '@/app/state/rules/installationKind';
 import {
   ERROR_TEXT_OPTION,
   INFORMATION_TEXT_OPTION,
@@ -6,11 +10,7 @@ import {
   type OptionItem,
   type OptionsListSection,
   WARNING_TEXT_OPTION,
-} from '@/app/components/list/optionItem';
-import { OstrelI18n } from '@/app/i18n/OstrelI18n';
-import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
-import type { OpponentTeam } from '@/app/state/records/OpponentTeam';
-import { isOutdoor } from '@/app/state/rules/installationKind';
+} from './optionItem';
 
 // What the forms of new and of edited recordings have in common.
 

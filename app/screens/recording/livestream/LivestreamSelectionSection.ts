@@ -1,3 +1,4 @@
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import {
   LIVE_STREAM_ACCOUNT_OPTION,
   LIVE_STREAM_ANGLE_TO_STREAM,
@@ -6,11 +7,10 @@ import {
   type OptionItem,
   type OptionsListSection,
   OSTREL_TV_HELPER_OPTION,
-} from '@/app/components/list/optionItem';
-import { OstrelI18n } from '@/app/i18n/OstrelI18n';
-import { VEYRA_SUPPORT_LIVESTREAM_URL } from '@/app/state/helpLinks';
+} from '@/app/screens/recording/form/optionItem';
 import type { LivestreamAccount } from '@/app/state/records/LivestreamAccount';
 import type { RecordingStream } from '@/app/state/records/RecordingStream';
+import { VEYRA_SUPPORT_LIVESTREAM_URL } from '@/app/state/tables/helpLinks';
 import { opener } from '@/platform/opener';
 
 type LivestreamSelection = {

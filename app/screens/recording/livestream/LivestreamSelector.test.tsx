@@ -14,13 +14,13 @@ import {
   NEW_RECORDING_SET_LIVE_STREAM_ACCOUNT,
   NEW_RECORDING_SET_TYPE,
 } from '@/app/state/actionTypes';
-import { FEATURE_PRIVILEGE_VEYRA_APP_YOUTUBE_AUTHENTICATION } from '@/app/state/constants';
 import { ModalRoutes, RecordingDataRoutes } from '@/app/state/navigation/routes';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { NetworkInterfaceType } from '@/app/state/records/DeviceStatus';
 import { FeatureFlags } from '@/app/state/records/InstallationRecord';
 import { LivestreamAccountStatus } from '@/app/state/records/LivestreamAccount';
 import { PublishEventType } from '@/app/state/records/PublishEvent';
+import { FEATURE_PRIVILEGE_VEYRA_APP_YOUTUBE_AUTHENTICATION } from '@/app/state/tables/constants';
 import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
 

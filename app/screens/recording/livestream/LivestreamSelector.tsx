@@ -5,6 +5,7 @@ import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { Banner, BannerType } from '@/app/components/layout/Banner';
 import { LoadingContainer } from '@/app/components/layout/LoadingContainer';
+import { CreateLivestreamSelectorHeader } from '@/app/components/livestream/CreateLivestreamSelectorHeader';
 import { OstrelStatusBar } from '@/app/components/screen/OstrelStatusBar';
 import {
   setLivestreamAccountOnEditRecording,
@@ -32,7 +33,6 @@ import Colors from '@/sylvo/components/colors/Colors';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 import Text from '@/sylvo/components/text/Text.component';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
-import { CreateLivestreamSelectorHeader } from './CreateLivestreamSelectorHeader';
 import { LivestreamSelectionSection } from './LivestreamSelectionSection';
 
 const changesOfNewRecording = {

@@ -2,6 +2,16 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { LIGHT, LoadingContainer } from '@/app/components/layout/LoadingContainer';
 import { SectionListItemSeparator } from '@/app/components/list/SectionListItemSeparator';
+import { YouTubeSignInListItem } from '@/app/components/livestream/YouTubeSignInListItem';
+import { MultiselectGroup } from '@/app/components/syncedTeams/MultiselectGroup';
+import { useI18n } from '@/app/i18n/useI18n';
+import chevron from '@/assets/icon-chevron-right.png';
+import { ColorsLight } from '@/sylvo/components/colors/palettes';
+import { IconWarning } from '@/sylvo/components/icons/utility/IconWarning';
+import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
+import Text from '@/sylvo/components/text/Text.component';
+import { BroadcastUrlListItem } from './BroadcastUrlListItem';
+import { NotificationsListItem } from './NotificationsListItem';
 import {
   LIST_ITEM_TYPE_BROADCAST_URL,
   LIST_ITEM_TYPE_DESCRIPTION,
@@ -24,17 +34,7 @@ import {
   LIST_ITEM_TYPE_YOUTUBE_LIVE_STREAM_SIGN_IN,
   LIST_ITEM_TYPE_YOUTUBE_NEEDS_ATTENTION_TEXT,
   type SettingsItem,
-} from '@/app/components/list/settingsItem';
-import { MultiselectGroup } from '@/app/components/syncedTeams/MultiselectGroup';
-import { useI18n } from '@/app/i18n/useI18n';
-import { YouTubeSignInListItem } from '@/app/screens/recording/livestream/YouTubeSignInListItem';
-import chevron from '@/assets/icon-chevron-right.png';
-import { ColorsLight } from '@/sylvo/components/colors/palettes';
-import { IconWarning } from '@/sylvo/components/icons/utility/IconWarning';
-import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
-import Text from '@/sylvo/components/text/Text.component';
-import { BroadcastUrlListItem } from './BroadcastUrlListItem';
-import { NotificationsListItem } from './NotificationsListItem';
+} from './settingsItem';
 import { YouTubeAccountInfoItem } from './YouTubeAccountInfoItem';
 import { YouTubePlatformListItem } from './YouTubePlatformListItem';
 

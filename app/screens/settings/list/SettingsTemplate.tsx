@@ -3,13 +3,13 @@ import { Image, Text as PlainText, SectionList, StyleSheet, View } from 'react-n
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppStyles } from '@/app/components/AppStyles';
 import { SectionListItemSeparator } from '@/app/components/list/SectionListItemSeparator';
-import type { SettingsItem, SettingsSection } from '@/app/components/list/settingsItem';
 import { OstrelStatusBar } from '@/app/components/screen/OstrelStatusBar';
 import { ColorsLight } from '@/sylvo/components/colors/palettes';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 import Text from '@/sylvo/components/text/Text.component';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 import { SettingsRow } from './SettingsRow';
+import type { SettingsItem, SettingsSection } from './settingsItem';
 
 /** Draws a page of settings from sections that its screen builds anew at every draw. */
 export function SettingsTemplate({ sections }: { sections: readonly SettingsSection[] }) {

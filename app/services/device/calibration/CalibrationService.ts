@@ -1,7 +1,7 @@
 import { BaseServiceWithStrategy } from '@/app/services/device/BaseServiceWithStrategy';
-import { DEFAULT_CALIBRATION_QUALITY } from '@/app/state/constants';
 import type { RootState } from '@/app/state/RootState';
 import type { CalibrationConfig } from '@/app/state/records/CalibrationConfig';
+import { DEFAULT_CALIBRATION_QUALITY } from '@/app/state/tables/constants';
 import type { CalibrationStrategy } from './CalibrationStrategy';
 import { CloudCalibrationStrategy } from './CloudCalibrationStrategy';
 import { LocalCalibrationStrategy } from './LocalCalibrationStrategy';

@@ -1,9 +1,9 @@
 import { type OneOrMany, toList, toRecord } from '@/app/services/device/oneOrMany';
 import { Route } from '@/app/services/device/Route';
-import { CameraEndpoint } from '@/app/state/cameraEndpoints';
-import { DEFAULT_CALIBRATION_QUALITY } from '@/app/state/constants';
 import type { CalibrationConfig } from '@/app/state/records/CalibrationConfig';
 import { type PointDetection, PointDetectionStatus } from '@/app/state/records/PointDetection';
+import { CameraEndpoint } from '@/app/state/tables/cameraEndpoints';
+import { DEFAULT_CALIBRATION_QUALITY } from '@/app/state/tables/constants';
 import { CalibrationStrategy } from './CalibrationStrategy';
 
 /** For taking pictures and for finding lines on them. */

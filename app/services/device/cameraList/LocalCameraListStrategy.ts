@@ -1,5 +1,5 @@
-import { CameraEndpoint } from '@/app/state/cameraEndpoints';
 import type { CameraList } from '@/app/state/records/CameraListEntry';
+import { CameraEndpoint } from '@/app/state/tables/cameraEndpoints';
 import { CameraListStrategy } from './CameraListStrategy';
 
 export class LocalCameraListStrategy extends CameraListStrategy {

@@ -1,8 +1,8 @@
 import type { ApiResult } from '@/app/services/api/ApiResult';
 import { encryptAESForInstallation } from '@/app/services/api/wifiPasswordEncryption';
 import { Route } from '@/app/services/device/Route';
-import { CameraEndpoint } from '@/app/state/cameraEndpoints';
 import { NetworkDto } from '@/app/state/records/NetworkDto';
+import { CameraEndpoint } from '@/app/state/tables/cameraEndpoints';
 import {
   CheckConnectionErrorResponseStatus,
   ConnectDeviceToNetworkResponseStatus,

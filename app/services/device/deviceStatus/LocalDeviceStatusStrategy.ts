@@ -1,8 +1,8 @@
 import { type OneOrMany, toList } from '@/app/services/device/oneOrMany';
 import { Route } from '@/app/services/device/Route';
-import { CameraEndpoint } from '@/app/state/cameraEndpoints';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { BasicStatus, type DetailedStatus, type DeviceStatus } from '@/app/state/records/DeviceStatus';
+import { CameraEndpoint } from '@/app/state/tables/cameraEndpoints';
 import { type DeviceStatusParameters, DeviceStatusStrategy } from './DeviceStatusStrategy';
 
 const statusRoute = new Route(CameraEndpoint.CAMERA_STATUS_URL, ['refresh']);

@@ -1,5 +1,5 @@
-import { CameraEndpoint } from '@/app/state/cameraEndpoints';
-import { IDENTITY_HEADER_KEY } from '@/app/state/constants';
+import { CameraEndpoint } from '@/app/state/tables/cameraEndpoints';
+import { IDENTITY_HEADER_KEY } from '@/app/state/tables/constants';
 import { DeviceTokenStrategy } from './DeviceTokenStrategy';
 
 export class LocalDeviceTokenStrategy extends DeviceTokenStrategy {

@@ -1,7 +1,6 @@
 import { getErrorMessage, logError } from '@/app/logging/logging';
 import { type OneOrMany, toList } from '@/app/services/device/oneOrMany';
 import { Route } from '@/app/services/device/Route';
-import { VEYRA_APP_SOURCE } from '@/app/state/constants';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import type { OverlappingPublishEvent } from '@/app/state/records/OverlappingPublishEvent';
 import {
@@ -13,6 +12,7 @@ import {
 import type { RecordingStream } from '@/app/state/records/RecordingStream';
 import type { Restream } from '@/app/state/records/Restream';
 import type { Team } from '@/app/state/records/Team';
+import { VEYRA_APP_SOURCE } from '@/app/state/tables/constants';
 import { determinePublishEventStatus } from './determinePublishEventStatus';
 import {
   type Id,

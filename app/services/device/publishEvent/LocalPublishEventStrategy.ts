@@ -1,12 +1,12 @@
 import { logWarn } from '@/app/logging/logging';
 import { type OneOrMany, toList } from '@/app/services/device/oneOrMany';
 import { Route } from '@/app/services/device/Route';
-import { CameraEndpoint } from '@/app/state/cameraEndpoints';
 import { FeatureFlags, type InstallationRecord } from '@/app/state/records/InstallationRecord';
 import type { PublishEvent, PublishEventType } from '@/app/state/records/PublishEvent';
 import type { RecordingStream } from '@/app/state/records/RecordingStream';
 import type { Team } from '@/app/state/records/Team';
 import { hasFeatureFlag } from '@/app/state/rules/hasFeatureFlag';
+import { CameraEndpoint } from '@/app/state/tables/cameraEndpoints';
 import {
   type Id,
   type NewPublishEvent,

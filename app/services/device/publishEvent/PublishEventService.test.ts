@@ -1,10 +1,10 @@
 import { installationId, startSession } from '@/app/start/session.fixture';
 import { LOGIN_SUCCESS } from '@/app/state/actionTypes';
-import { AVAILABLE_CAMERA_ANGLES, PossibleCameraAngles } from '@/app/state/constants';
 import type { OpponentTeam } from '@/app/state/records/OpponentTeam';
 import { type PublishEvent, PublishEventType } from '@/app/state/records/PublishEvent';
 import { RestreamStatus } from '@/app/state/records/Restream';
 import { StreamType } from '@/app/state/records/StreamType';
+import { AVAILABLE_CAMERA_ANGLES, PossibleCameraAngles } from '@/app/state/tables/constants';
 import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
 import { PublishEventService } from './PublishEventService';

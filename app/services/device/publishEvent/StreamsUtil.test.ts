@@ -1,7 +1,7 @@
-import { AVAILABLE_CAMERA_ANGLES } from '@/app/state/constants';
 import { PublishEventType } from '@/app/state/records/PublishEvent';
 import { Sport } from '@/app/state/records/Sport';
 import { StreamType } from '@/app/state/records/StreamType';
+import { AVAILABLE_CAMERA_ANGLES } from '@/app/state/tables/constants';
 import { StreamsUtil } from './StreamsUtil';
 
 const { Game, Practice } = PublishEventType;

@@ -1,14 +1,14 @@
+import { PublishEventType } from '@/app/state/records/PublishEvent';
+import type { RecordingStream } from '@/app/state/records/RecordingStream';
+import { Sport } from '@/app/state/records/Sport';
+import type { Team } from '@/app/state/records/Team';
 import {
   AVAILABLE_CAMERA_ANGLES,
   DEFAULT_EXTRA_WIDE_TACTICAL_SPORTS,
   DEFAULT_RTMP_STREAMS,
   GAME_REQUIRED_STREAM_TYPES_BY_SPORT,
   PossibleCameraAngles,
-} from '@/app/state/constants';
-import { PublishEventType } from '@/app/state/records/PublishEvent';
-import type { RecordingStream } from '@/app/state/records/RecordingStream';
-import { Sport } from '@/app/state/records/Sport';
-import type { Team } from '@/app/state/records/Team';
+} from '@/app/state/tables/constants';
 
 const { EXTRA_WIDE_TACTICAL, LEFT_HALF, LEFT_PRACTICE, RIGHT_HALF, RIGHT_PRACTICE, TACTICAL } =
   PossibleCameraAngles;

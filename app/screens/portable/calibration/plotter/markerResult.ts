@@ -1,13 +1,13 @@
+import type { CornerQueueItem, CornerResult, MarkerResult } from '@/app/state/records/CornerResult';
+import type { KivoPointMapping, PointMappingsBySensor } from '@/app/state/records/KivoPointMapping';
+import { PanoWorldPointType } from '@/app/state/records/PanoWorldPointType';
+import { PositionType } from '@/app/state/records/PositionType';
 import {
   DEFAULT_POINT_KIVO_FAR_LEFT,
   DEFAULT_POINT_KIVO_FAR_RIGHT,
   DEFAULT_POINT_KIVO_NEAR_LEFT,
   DEFAULT_POINT_KIVO_NEAR_RIGHT,
-} from '@/app/state/constants';
-import type { CornerQueueItem, CornerResult, MarkerResult } from '@/app/state/records/CornerResult';
-import type { KivoPointMapping, PointMappingsBySensor } from '@/app/state/records/KivoPointMapping';
-import { PanoWorldPointType } from '@/app/state/records/PanoWorldPointType';
-import { PositionType } from '@/app/state/records/PositionType';
+} from '@/app/state/tables/constants';
 import { limit, type Point } from './geometry';
 
 const { TopLeft, TopRight, BottomLeft, BottomRight } = PanoWorldPointType;

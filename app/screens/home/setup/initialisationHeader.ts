@@ -6,7 +6,7 @@ import {
   VEYRA_ACTIVATE_OUTDOOR_HELP_URL,
   VEYRA_LIVESTREAM_INDOOR_HELP_URL,
   VEYRA_LIVESTREAM_OUTDOOR_HELP_URL,
-} from '@/app/state/helpLinks';
+} from '@/app/state/tables/helpLinks';
 
 export const activationHelp = {
   indoor: VEYRA_ACTIVATE_INDOOR_HELP_URL,
@@ -19,7 +19,7 @@ export const livestreamHelp = {
 };
 
 /** The way back, and the help page for the step. */
-export function setupHeader(help: ComponentProps<typeof HelpNavButton>) {
+export function initialisationHeader(help: ComponentProps<typeof HelpNavButton>) {
   return CreateHeader({
     headerLeftConfig: { type: HeaderLeftType.BackButton },
     headerRightConfig: { type: HeaderRightType.HelpButton, ...help },

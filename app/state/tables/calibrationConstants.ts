@@ -1,4 +1,4 @@
-import { PanoWorldPointType } from './records/PanoWorldPointType';
+import { PanoWorldPointType } from '@/app/state/records/PanoWorldPointType';
 
 /** The fixed parts of a portable camera's calibration request. Positions are in metres. */
 

@@ -1,6 +1,6 @@
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
+import { StreamType } from '@/app/state/records/StreamType';
 import { AVAILABLE_CAMERA_ANGLES, getStreamWord, PossibleCameraAngles } from './cameraAngles';
-import { StreamType } from './records/StreamType';
 
 test('an angle keeps the name that it had in the language of its first use', () => {
   const tactical = AVAILABLE_CAMERA_ANGLES[PossibleCameraAngles.TACTICAL];

@@ -5,10 +5,10 @@ import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 import Text from '@/sylvo/components/text/Text.component';
 import type { LinkedPhrase } from './createLinkedActionText';
 
-type InstructionsProps = { instructions: readonly string[]; actionText?: readonly LinkedPhrase[] };
+type NumberedInstructionsProps = { instructions: readonly string[]; actionText?: readonly LinkedPhrase[] };
 
 /** What to do, one thing after the other. */
-export function Instructions({ instructions, actionText }: InstructionsProps) {
+export function NumberedInstructions({ instructions, actionText }: NumberedInstructionsProps) {
   return (
     <View style={styles.list}>
       {instructions.map((instruction, position) => {

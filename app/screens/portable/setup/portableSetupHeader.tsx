@@ -8,7 +8,7 @@ import { isAndroid13PixelDevice } from '@/app/connectivity';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 
 /** The dark bar of the set-up's first steps. No swipe leads back: it would be a slip of the thumb. */
-export const setupHeader = (backButton: ReactNode, helpUrl: string): StackNavigationOptions => ({
+export const portableSetupHeader = (backButton: ReactNode, helpUrl: string): StackNavigationOptions => ({
   headerTransparent: false,
   headerStyle: HeaderStyles.deHeader,
   headerLeft: () => <EnvironmentProvider envOverride="dark">{backButton}</EnvironmentProvider>,

@@ -1,7 +1,7 @@
+import { type FieldDimensions, PitchSize } from '@/app/state/records/PitchSize';
+import { Sport } from '@/app/state/records/Sport';
+import { StreamType } from '@/app/state/records/StreamType';
 import { settings } from '@/settings';
-import { type FieldDimensions, PitchSize } from './records/PitchSize';
-import { Sport } from './records/Sport';
-import { StreamType } from './records/StreamType';
 
 /**
  * The one place to take a constant from. Long tables have files of their own, and are handed on here.

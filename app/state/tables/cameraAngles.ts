@@ -1,7 +1,7 @@
 import { OstrelI18n, type TextKey } from '@/app/i18n/OstrelI18n';
-import type { RecordingStream } from './records/RecordingStream';
-import { Sport } from './records/Sport';
-import { StreamType } from './records/StreamType';
+import type { RecordingStream } from '@/app/state/records/RecordingStream';
+import { Sport } from '@/app/state/records/Sport';
+import { StreamType } from '@/app/state/records/StreamType';
 
 /** The ids of a portable camera's static views, in the cloud and on the camera. */
 export const LEFT_HALF_CAMERA_ID = '6227553b657a0b38cec054ee';
