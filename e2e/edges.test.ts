@@ -28,9 +28,7 @@ test('on a small phone the log-in is done from the keyboard, and its button stay
 });
 
 test('on a small phone the start of a recording comes into view when it can be chosen', async () => {
-  const walkthroughs = { '1001': { getting_started: true, practice_mode: true, camera_controls: true } };
-  const page = await app.open(ANDROID, savedLogin('1001', 'session-of-1001', { walkthroughs }), smallPhone);
-  await page.getByText('Larkmoor Gym').click();
+  const page = await openGym();
   await page.getByRole('button', { name: 'New Recording' }).click();
   await page.getByText('Game', { exact: true }).click();
   await page.getByText('Opponent', { exact: true }).waitFor();
@@ -44,9 +42,7 @@ test('on a small phone the start of a recording comes into view when it can be c
 });
 
 test('on a small phone the button for a new recording leaves those of a running one free', async () => {
-  const walkthroughs = { '1001': { getting_started: true, practice_mode: true, camera_controls: true } };
-  const page = await app.open(ANDROID, savedLogin('1001', 'session-of-1001', { walkthroughs }), smallPhone);
-  await page.getByText('Larkmoor Gym').click();
+  const page = await openGym();
   const share = await page.getByTestId('share-restream-button').boundingBox();
   const add = await page.getByTestId('record-button').boundingBox();
   expect((share?.x ?? 0) + (share?.width ?? Number.POSITIVE_INFINITY)).toBeLessThan(add?.x ?? 0);
@@ -104,6 +100,14 @@ test('a film plays, and starts again', async () => {
 });
 
 /** Where something has come to rest, and whether the phone's bars leave it free. */
+/** The home of a fixed camera on which a game is running. */
+async function openGym() {
+  const walkthroughs = { '1001': { getting_started: true, practice_mode: true, camera_controls: true } };
+  const page = await app.open(ANDROID, savedLogin('1001', 'session-of-1001', { walkthroughs }), smallPhone);
+  await page.getByText('Larkmoor Gym').click();
+  return page;
+}
+
 async function placeOf(page: Page, testId: string) {
   const element = await page.getByTestId(testId).elementHandle();
   await element?.waitForElementState('stable');

@@ -18,6 +18,7 @@ import type { RecordingStream } from '@/app/state/records/RecordingStream';
 import { isOfflineEvent } from '@/app/state/rules/publishEvents';
 import { getRecordingNameForSelectedOpponentTeam } from '@/app/state/rules/recordingNames';
 import { activeRestreamsForEvent, restreamsAreSameStream } from '@/app/state/rules/restreams';
+import { chooseRestream } from '@/app/state/rules/settleRestream';
 import {
   getCurrentInstallation,
   getInstallationIdFromState,
@@ -141,13 +142,7 @@ async function getAvailableStreamsForEditRecording(
     shouldRecord: streams?.some(recorded => restreamsAreSameStream(recorded, stream)) ?? false,
     shouldRestream: livestreamed?.some(restream => restreamsAreSameStream(restream, stream)) ?? false,
   }));
-  return isMoved ? withUsualAngles(marked, offered) : marked;
-}
-
-/** Another camera may lack the angles that were chosen. */
-function withUsualAngles(marked: RecordingStream[], offered: RecordingStream[]): RecordingStream[] {
-  const streams = marked.some(({ shouldRecord }) => shouldRecord) ? marked : offered;
-  if (streams.some(({ shouldRestream }) => shouldRestream)) return streams;
-  const first = streams.find(({ shouldRecord }) => shouldRecord);
-  return streams.map(stream => (stream === first ? { ...stream, shouldRestream: true } : stream));
+  if (!isMoved) return marked;
+  // Another camera may lack the angles that were chosen.
+  return chooseRestream(marked.some(({ shouldRecord }) => shouldRecord) ? marked : offered);
 }

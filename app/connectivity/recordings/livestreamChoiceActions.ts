@@ -12,6 +12,7 @@ import {
   NEW_RECORDING_SET_LIVE_STREAM_ENABLED,
 } from '@/app/state/actionTypes';
 import { activeRestreamsForEvent } from '@/app/state/rules/restreams';
+import { chooseRestream } from '@/app/state/rules/settleRestream';
 import { getPublishEvent } from '@/app/state/selectors/publishEvents';
 import {
   getIsCreatingNewRecording,
@@ -75,17 +76,15 @@ export function markLivestreamedAngle(): AsyncAction {
   return (dispatch, getState) => {
     const state = getState();
     const { publishEventKey, recordingStreams, selectedLivestreamAccountId } = state.editRecording;
-    if (!selectedLivestreamAccountId || recordingStreams.some(({ shouldRestream }) => shouldRestream)) return;
+    if (!selectedLivestreamAccountId) return;
     const recording = getPublishEvent(state, publishEventKey);
     const [running] = recording ? activeRestreamsForEvent(recording) : [];
     // The cloud has chosen its angle. With another one it would begin anew, in front of its viewers.
     if (running?.authenticationId === selectedLivestreamAccountId) return;
-
-    const first = recordingStreams.find(({ shouldRecord }) => shouldRecord);
-    const marked = recordingStreams.map(stream =>
-      stream === first ? { ...stream, shouldRestream: true } : stream,
-    );
-    dispatch({ type: EDIT_RECORDING_SET_RECORDING_STREAMS, payload: { recordingStreams: marked } });
+    dispatch({
+      type: EDIT_RECORDING_SET_RECORDING_STREAMS,
+      payload: { recordingStreams: chooseRestream(recordingStreams) },
+    });
   };
 }
 

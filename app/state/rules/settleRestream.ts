@@ -6,11 +6,16 @@ import type { RecordingStream } from '@/app/state/records/RecordingStream';
  */
 export function settleRestream(streams: RecordingStream[]): RecordingStream[] {
   if (!streams.some(isRestreamOnly)) return streams;
+  return chooseRestream(
+    streams.map(stream => (isRestreamOnly(stream) ? { ...stream, shouldRestream: false } : stream)),
+  );
+}
+
+/** The first angle that is recorded, unless one is livestreamed already. */
+export function chooseRestream(streams: RecordingStream[]): RecordingStream[] {
+  if (streams.some(({ shouldRestream }) => shouldRestream)) return streams;
   const firstRecorded = streams.find(({ shouldRecord }) => shouldRecord);
-  return streams.map(stream => {
-    if (stream === firstRecorded) return { ...stream, shouldRestream: true };
-    return isRestreamOnly(stream) ? { ...stream, shouldRestream: false } : stream;
-  });
+  return streams.map(stream => (stream === firstRecorded ? { ...stream, shouldRestream: true } : stream));
 }
 
 function isRestreamOnly({ shouldRecord, shouldRestream }: RecordingStream): boolean {

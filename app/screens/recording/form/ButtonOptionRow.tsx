@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { IconWarning } from '@/sylvo/components/icons/utility/IconWarning';
 import {
+  type ButtonOption,
   LIST_ITEM_TYPE_TEXT_BUTTON,
   LIST_ITEM_TYPE_WARNING_ICON_BUTTON,
   OSTREL_TV_HELPER_OPTION,
@@ -8,17 +9,7 @@ import {
 import { PressableRow } from './PressableRow';
 import { RowTexts } from './RowTexts';
 
-type ButtonOptionRowProps = {
-  type:
-    | typeof LIST_ITEM_TYPE_TEXT_BUTTON
-    | typeof LIST_ITEM_TYPE_WARNING_ICON_BUTTON
-    | typeof OSTREL_TV_HELPER_OPTION;
-  buttonText: string;
-  subtleText?: string;
-  disabled?: boolean;
-  onPress: () => void;
-  testID?: string;
-};
+type ButtonOptionRowProps = ButtonOption & { testID?: string };
 
 /** Of the three kinds only the plain one turns grey when it is disabled. */
 export function ButtonOptionRow({

@@ -94,7 +94,7 @@ type TextOption = {
 };
 
 /** Opens another screen. */
-type ButtonOption = {
+export type ButtonOption = {
   type:
     | typeof LIST_ITEM_TYPE_TEXT_BUTTON
     | typeof LIST_ITEM_TYPE_WARNING_ICON_BUTTON
