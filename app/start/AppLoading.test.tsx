@@ -32,6 +32,6 @@ test('a network that never answers holds nobody for a minute', async () => {
   simulator.fail('silent');
   const onFailedLogin = jest.fn();
   render(<AppLoading onSuccessfulLogin={jest.fn()} onFailedLogin={onFailedLogin} />);
-  await act(() => jest.advanceTimersByTimeAsync(25_000));
+  await act(() => jest.advanceTimersByTimeAsync(40_000));
   expect(onFailedLogin).toHaveBeenCalledTimes(1);
 });

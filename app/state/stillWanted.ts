@@ -23,17 +23,15 @@ export function rememberCamera(getState: GetState): () => boolean {
 /** Whether the form of the new recording is still the one on which the work began. */
 export function rememberNewRecording(getState: GetState): () => boolean {
   const isSameLogin = rememberLogin(getState);
-  // Every form is opened with a list of its own.
-  const { teams } = getState().newRecording;
-  return () => isSameLogin() && getState().newRecording.teams === teams;
+  const { formNumber } = getState().newRecording;
+  return () => isSameLogin() && getState().newRecording.formNumber === formNumber;
 }
 
 /** Whether the form of the edited recording is still the one on which the work began, and wasn't opened anew. */
 export function rememberEditForm(getState: GetState): () => boolean {
   const isSameLogin = rememberLogin(getState);
-  // Every form is opened with a list of its own.
-  const { overlappingEvents } = getState().editRecording;
-  return () => isSameLogin() && getState().editRecording.overlappingEvents === overlappingEvents;
+  const { formNumber } = getState().editRecording;
+  return () => isSameLogin() && getState().editRecording.formNumber === formNumber;
 }
 
 /** Whether the recording that was edited when the work began still is. */

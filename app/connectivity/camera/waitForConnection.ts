@@ -2,7 +2,7 @@ import { sleep } from '@/app/connectivity/sleep';
 import { BaseAPI } from '@/app/services/api/BaseAPI';
 import { HTTPMethod } from '@/app/services/api/HTTPMethod';
 
-const attemptTimeoutMs = 5000;
+const attemptTimeoutMs = 15_000;
 const pauseMs = 1000;
 
 /** Waits until the address answers, as when the phone goes back to the internet from a camera's Wi-Fi. */

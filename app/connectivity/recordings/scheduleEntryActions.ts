@@ -6,7 +6,7 @@ import {
 import type { AsyncAction } from '@/app/state/actions';
 import type { Team } from '@/app/state/records/Team';
 import { getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
-import { DEFAULT_TIMEOUT_MS } from '@/app/state/tables/constants';
+import { CLOUD_TIMEOUT_MS } from '@/app/state/tables/constants';
 import { withTimeout } from '@/platform/withTimeout';
 
 /**
@@ -32,7 +32,7 @@ export function validateScheduleEntryCanBeDeleted(
           teamId,
           currentSeason.seasonId,
         ),
-        DEFAULT_TIMEOUT_MS,
+        CLOUD_TIMEOUT_MS,
         () => failure,
       );
       if (!data) throw failure;

@@ -1,6 +1,6 @@
 import { CalibrationStatus, CalibrationStatusMap } from '@/app/state/records/CalibrationStatus';
 import { CameraEndpoint } from '@/app/state/tables/cameraEndpoints';
-import { DEFAULT_TIMEOUT_MS, IDENTITY_HEADER_KEY } from '@/app/state/tables/constants';
+import { CAMERA_TIMEOUT_MS, IDENTITY_HEADER_KEY } from '@/app/state/tables/constants';
 import { BaseAPI } from './BaseAPI';
 import { SuccessResponseNoDataError } from './errorTypes';
 import { HTTPMethod } from './HTTPMethod';
@@ -42,7 +42,7 @@ export const CameraApi = {
       method: HTTPMethod.POST,
       body: { time: new Date() },
       // One that arrives late sets the clock wrong.
-      timeoutMs: DEFAULT_TIMEOUT_MS,
+      timeoutMs: CAMERA_TIMEOUT_MS,
     });
     return success;
   },

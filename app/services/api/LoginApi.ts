@@ -1,11 +1,9 @@
 import type { User } from '@/app/state/records/User';
+import { CLOUD_TIMEOUT_MS } from '@/app/state/tables/constants';
 import { BaseAPI } from './BaseAPI';
 import { SuccessResponseNoDataError } from './errorTypes';
 import { HTTPMethod } from './HTTPMethod';
 import { requestData } from './requestData';
-
-/** Somebody waits for these answers before they can do anything else. */
-const timeoutMs = 5000;
 
 export const LoginApi = {
   /** Whether a stored login still holds. A request that fails for any reason counts as no. */
@@ -14,7 +12,7 @@ export const LoginApi = {
       url: `${baseUrl}/authorizations/${encodeURIComponent(token)}`,
       method: HTTPMethod.GET,
       token,
-      timeoutMs,
+      timeoutMs: CLOUD_TIMEOUT_MS,
     });
     return success;
   },
@@ -35,7 +33,7 @@ export const LoginApi = {
       method: HTTPMethod.POST,
       body: { username, password },
       token,
-      timeoutMs,
+      timeoutMs: CLOUD_TIMEOUT_MS,
     });
     if (result.success) {
       if (!result.data) throw SuccessResponseNoDataError('backdoor');

@@ -31,7 +31,7 @@ const signInAs = (userId: string) =>
 describe('a request ends well, refused, unanswered, or without a network', () => {
   const refused = 'BadRequestError: Failed with Status Code: 500';
   const unanswered = 'RequestTimeoutError: Network call timed out after 75000ms';
-  const unansweredSoon = 'RequestTimeoutError: Network call timed out after 5000ms';
+  const unansweredSoon = 'RequestTimeoutError: Network call timed out after 20000ms';
   const noNetwork = 'BadRequestError: Local network is unreachable';
 
   beforeEach(() => jest.useFakeTimers());

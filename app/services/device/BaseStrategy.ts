@@ -5,7 +5,7 @@ import { BaseAPI } from '@/app/services/api/BaseAPI';
 import { UnsupportedOperationError } from '@/app/services/api/errorTypes';
 import { HTTPMethod } from '@/app/services/api/HTTPMethod';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
-import { DEFAULT_TIMEOUT_MS } from '@/app/state/tables/constants';
+import { CAMERA_TIMEOUT_MS, CLOUD_TIMEOUT_MS } from '@/app/state/tables/constants';
 
 type SendOptions = {
   /** False gives the reply itself instead of its parsed body. */
@@ -60,8 +60,10 @@ export abstract class BaseStrategy {
     url: string,
     method: HTTPMethod,
     body?: object,
-    { unpack = true, timeoutMs = DEFAULT_TIMEOUT_MS }: SendOptions = {},
+    options: SendOptions = {},
   ): Promise<ApiResult<Reply>> {
+    const usualTimeoutMs = this.authorizationRequired ? CLOUD_TIMEOUT_MS : CAMERA_TIMEOUT_MS;
+    const { unpack = true, timeoutMs = usualTimeoutMs } = options;
     this.trace(method, url);
     const request = { url, method, body, skipDataUnPack: !unpack, timeoutMs };
     if (!this.authorizationRequired) return BaseAPI.makeNoAuthAPICall<Reply>(request);

@@ -157,7 +157,7 @@ describe('an operation that is answered, refused, unanswered, or without a netwo
     [
       'loading the recordings',
       async state => (await new PublishEventService().getAllPublishEvents(state, installationId)).length,
-      [2, ...failures],
+      [2, refused, 'RequestTimeoutError: Network call timed out after 20000ms', noNetwork],
       [3, ...failures],
     ],
     [

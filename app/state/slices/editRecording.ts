@@ -35,6 +35,10 @@ import { settleRestream } from '@/app/state/rules/settleRestream';
 
 /** The form of a recording that is being changed. */
 export type EditRecordingState = {
+  /** Tells a form from the next one: it goes up whenever a form is opened or closed. */
+  formNumber: number;
+  /** The recording as it was when the form was opened, to tell what its user has changed. */
+  openedRecording: PublishEvent | null;
   /** The recording being edited; set while the form is open. */
   publishEventKey: string | null;
   publishEventName: string;
@@ -62,6 +66,8 @@ export type EditRecordingState = {
 const MS_PER_MINUTE = 60_000;
 
 const initialState: EditRecordingState = {
+  formNumber: 0,
+  openedRecording: null,
   error: false,
   installationId: null,
   isRecording: false,
@@ -92,12 +98,14 @@ export function editRecording(state = initialState, action: AppAction): EditReco
       return {
         ...(isOpen ? state : initialState),
         ...readPublishEvent(publishEvent),
+        formNumber: state.formNumber + 1,
+        openedRecording: publishEvent,
         installationId,
         isRecording: action.type === EDIT_IN_PROGRESS_RECORDING_BEGIN,
       };
     }
     case EDIT_RECORDING_CLEAR:
-      return initialState;
+      return { ...initialState, formNumber: state.formNumber + 1 };
 
     case EDIT_RECORDING_SET_TEAM:
       return changeFields(state, { selectedTeamId: action.payload });

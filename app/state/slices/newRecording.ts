@@ -33,6 +33,8 @@ import { DEFAULT_PRACTICE_LENGTH_MINUTES } from '@/app/state/tables/constants';
 
 /** The form of a new recording. */
 export type NewRecordingState = {
+  /** Tells a form from the next one: it goes up whenever a form is opened or closed. */
+  formNumber: number;
   /** Set while the form is open. */
   installationId: string | null;
   publishEventName: string;
@@ -58,6 +60,7 @@ export type NewRecordingState = {
 };
 
 const initialState: NewRecordingState = {
+  formNumber: 0,
   error: false,
   installationId: null,
   liveStreamEnabled: false,
@@ -83,6 +86,7 @@ export function newRecording(state = initialState, action: AppAction): NewRecord
         action.payload;
       return {
         ...initialState,
+        formNumber: state.formNumber + 1,
         installationId,
         lengthInMinutes,
         publishEventType,
@@ -93,7 +97,11 @@ export function newRecording(state = initialState, action: AppAction): NewRecord
     }
     case NEW_RECORDING_CLEAR:
       // The next form starts with the same team.
-      return changeFields(state, { ...initialState, selectedTeamId: state.selectedTeamId });
+      return {
+        ...initialState,
+        formNumber: state.formNumber + 1,
+        selectedTeamId: state.selectedTeamId,
+      };
 
     case NEW_RECORDING_SET_TEAM: {
       const { newTeamId, publishEventType, sportId } = action.payload;

@@ -7,6 +7,7 @@ import type { RecordingStream } from '@/app/state/records/RecordingStream';
 import type { Team } from '@/app/state/records/Team';
 import { hasFeatureFlag } from '@/app/state/rules/hasFeatureFlag';
 import { CameraEndpoint } from '@/app/state/tables/cameraEndpoints';
+import { CAMERA_CHANGE_TIMEOUT_MS } from '@/app/state/tables/constants';
 import {
   type Id,
   type NewPublishEvent,
@@ -29,7 +30,7 @@ export class LocalPublishEventStrategy extends PublishEventStrategy {
 
   async createPublishEvent(publishEvent: NewPublishEvent) {
     const { startTime, stopTime, team, publishEventType, publishEventName } = publishEvent;
-    const result = await this.sendPostRequest<PublishEvent>(CameraEndpoint.CAMERA_CREATE_PUBLISH_EVENT_URL, {
+    const body = {
       startTime,
       stopTime,
       teamId: team.teamId,
@@ -37,6 +38,10 @@ export class LocalPublishEventStrategy extends PublishEventStrategy {
       publishEventName,
       sport: team.sportId,
       streams: publishEvent.streams?.map(stream => toDto(stream, publishEvent)) ?? [],
+    };
+    const url = CameraEndpoint.CAMERA_CREATE_PUBLISH_EVENT_URL;
+    const result = await this.sendPostRequest<PublishEvent>(url, body, {
+      timeoutMs: CAMERA_CHANGE_TIMEOUT_MS,
     });
     this.logResponseError('publish-event.local.createPublishEvent via local flow', result);
     return result.data ?? null;
@@ -52,7 +57,11 @@ export class LocalPublishEventStrategy extends PublishEventStrategy {
 
   async extendPublishEvent(publishEventId: Id, offlineEventId: Id, minutes: number) {
     const url = addressOf(publishEventId, offlineEventId, 'extend');
-    const result = await this.sendPostRequest(url, { minutes }, { unpack: false });
+    const result = await this.sendPostRequest(
+      url,
+      { minutes },
+      { unpack: false, timeoutMs: CAMERA_CHANGE_TIMEOUT_MS },
+    );
     this.logResponseError('publish-event.local.extendPublishEvent via local flow', result);
     return result.success;
   }
