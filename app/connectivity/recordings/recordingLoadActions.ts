@@ -1,4 +1,4 @@
-import { getErrorMessage } from '@/app/logging/logging';
+import { getErrorMessage, logError } from '@/app/logging/logging';
 import { HttpError } from '@/app/services/api/HttpError';
 import { PublishEventService } from '@/app/services/device/publishEvent/PublishEventService';
 import type { AsyncAction } from '@/app/state/actions';
@@ -9,6 +9,7 @@ import {
   HARVO_PUBLISH_EVENTS_LOADING,
   UPDATE_PUBLISH_EVENT,
 } from '@/app/state/actionTypes';
+import type { RootState } from '@/app/state/RootState';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import type { PublishEvent } from '@/app/state/records/PublishEvent';
 import { isKivo } from '@/app/state/rules/installationKind';
@@ -49,6 +50,29 @@ export function getPublishEventsForInstallation(
   };
 }
 
+/**
+ * An installation's recordings as they are now, for a save that has to look first. Null when nobody tells: what the
+ * app knew last counts then, for nobody may be kept from recording.
+ */
+export function loadRecordingsNow(installationId: string): AsyncAction<Promise<PublishEvent[] | null>> {
+  return async (dispatch, getState) => {
+    const installation = getInstallation(getState(), installationId);
+    if (!installation) return null;
+    const isSameLogin = rememberLogin(getState);
+    const changeCountBefore = changeCount;
+    try {
+      const publishEvents = await fetchRecordings(getState(), installation);
+      if (isSameLogin() && changeCount === changeCountBefore) {
+        dispatch({ type: HARVO_PUBLISH_EVENTS_LOADED, payload: { installationId, publishEvents } });
+      }
+      return publishEvents;
+    } catch (error) {
+      logError(getErrorMessage(error), 'loadRecordingsNow');
+      return null;
+    }
+  };
+}
+
 /** The cloud knows no overlaps of a recording that has no id yet. */
 export function loadOverlaps(
   installationId: string,
@@ -73,10 +97,7 @@ function loadAll(installation: InstallationRecord): AsyncAction<Promise<void>> {
     const isSameLogin = rememberLogin(getState);
     const changeCountBefore = changeCount;
     dispatch({ type: HARVO_PUBLISH_EVENTS_LOADING, payload: installationId });
-    const publishEvents = await publishEventService.getAllPublishEvents(getState(), installationId, {
-      includePastEvents: isKivo(installation),
-      orderByAscending: !isKivo(installation),
-    });
+    const publishEvents = await fetchRecordings(getState(), installation);
     if (!isSameLogin()) return;
     await dispatch(loadRestreams(publishEvents));
     if (!isSameLogin()) return;
@@ -86,6 +107,13 @@ function loadAll(installation: InstallationRecord): AsyncAction<Promise<void>> {
     const publishEventIds = publishEvents.map(({ publishEventId }) => publishEventId);
     await dispatch(loadOverlaps(installationId, publishEventIds));
   };
+}
+
+function fetchRecordings(state: RootState, installation: InstallationRecord): Promise<PublishEvent[]> {
+  return publishEventService.getAllPublishEvents(state, installation.installationId, {
+    includePastEvents: isKivo(installation),
+    orderByAscending: !isKivo(installation),
+  });
 }
 
 /** Leaves the installation's list as it is: the other recordings must not vanish from the screen. */
