@@ -76,7 +76,6 @@ const config: ExpoConfig = {
         NSExceptionDomains: { [cameraAddress]: { NSExceptionAllowsInsecureHTTPLoads: true } },
       },
       LSApplicationQueriesSchemes: ['itms-apps', 'mailto', 'tel', 'telprompt'],
-      ITSAppUsesNonExemptEncryption: false,
     },
   },
 
@@ -96,6 +95,9 @@ const config: ExpoConfig = {
     ['expo-secure-store', { faceIDPermission: false }],
     ['./plugins/cameraNetwork.js', { cameraAddress }],
     ['./plugins/openableLinks.js', { schemes: ['mailto', 'market', 'tel'] }],
+    './plugins/wifiLibraryBuild.js',
+    // iOS 27 ends apps without it at once. Expo 58 brings it along.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     [
       'expo-location',
       {

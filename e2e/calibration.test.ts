@@ -6,6 +6,8 @@ import { savedLogin } from './savedLogin';
 const SEARCH_MS = 10_000;
 /** Longer than a calibration and the report of its end take, and than the app waits until it offers another way. */
 const WHILE_MS = 35_000;
+/** A corner that has just come can't be passed by yet. */
+const GLANCE_MS = 500;
 
 const app = exportedApp('simulated');
 beforeAll(app.start);
@@ -85,9 +87,11 @@ async function findCorners(page: Page) {
 async function confirmCorners(page: Page) {
   for (const corner of ['Near Corner (1/4)', 'Far Corner (2/4)', 'Far Corner (3/4)']) {
     await page.getByText(corner).waitFor();
+    await page.clock.runFor(GLANCE_MS);
     await press(page, 'Next');
   }
   await page.getByText('Near Corner (4/4)').waitFor();
+  await page.clock.runFor(GLANCE_MS);
   await pressAndSend(page, 'Next', /calibration$/);
   await page.clock.runFor(WHILE_MS);
   await page.getByText('Camera Ready').waitFor();

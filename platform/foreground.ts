@@ -12,7 +12,8 @@ export const foreground: Foreground = {
 };
 
 // The script engine remembers how far the phone's clock is from universal time, also on a journey to another time
-// zone. It looks again only when asked about a date that it doesn't remember.
+// zone. It looks again only when asked about a date that it doesn't remember. It remembers fewer dates than there are
+// years here, so each is forgotten by the time it comes round again.
 let year = 1970;
 AppState.addEventListener('change', () => {
   year = year < 2036 ? year + 1 : 1970;

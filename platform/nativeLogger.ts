@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import { application } from './application';
 import type { LogAttributes, NativeLogger } from './nativeLogger.types';
 import { os } from './os';
+import { requestWithTimeout } from './withTimeout';
 
 const maxFileBytes = 256 * 1024;
 const defaultDiskLimit = 5 * 1024 * 1024;
@@ -125,12 +126,10 @@ async function uploadFiles() {
 }
 
 async function post(url: string, headers: Record<string, string>, body: string): Promise<boolean> {
-  const abort = new AbortController();
-  const timer = setTimeout(() => abort.abort(), uploadTimeoutMs);
-  try {
-    const reply = await fetch(url, { method: 'POST', headers, body, signal: abort.signal });
-    return reply.ok;
-  } finally {
-    clearTimeout(timer);
-  }
+  const reply = await requestWithTimeout(
+    signal => fetch(url, { method: 'POST', headers, body, signal }),
+    uploadTimeoutMs,
+    () => new Error('The log server does not answer'),
+  );
+  return reply.ok;
 }

@@ -21,7 +21,9 @@ import { pushScript } from './push.web';
 import { rtmpPlayerScript } from './rtmpPlayer.web';
 import { savedStateScript } from './savedState.web';
 import { screenScript } from './screen.web';
+import { screenReaderScript } from './screenReader.web';
 import { secureStorageScript } from './secureStorage.web';
+import { speechScript } from './speech.web';
 import { wifiScript } from './wifi.web';
 
 const scripts = {
@@ -48,7 +50,9 @@ const scripts = {
   rtmpPlayer: rtmpPlayerScript,
   savedState: savedStateScript,
   screen: screenScript,
+  screenReader: screenReaderScript,
   secureStorage: secureStorageScript,
+  speech: speechScript,
   wifi: wifiScript,
 };
 

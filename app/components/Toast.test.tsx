@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { phone } from '@/platform/phone.web';
 import { Toast, toastInstance } from './Toast';
 
 const FADE_MS = 200;
 
 beforeEach(() => {
+  phone.reset();
   jest.useFakeTimers();
   render(<Toast ref={toastInstance} />);
 });
@@ -34,6 +36,7 @@ test('a newer toast takes the place, with nothing left of the one before', () =>
   show({ text: 'Nicht verbunden', duration: 0 });
   wait(60_000);
   expect(screen.getByTestId('toast-body')).toHaveTextContent('Nicht verbunden');
+  expect(phone.speech.spoken).toEqual(['Akku Niedrig', 'Nicht verbunden']);
   act(() => Toast.hide());
   wait(FADE_MS + 50);
   expect(screen.queryByTestId('toast-body')).toBeNull();

@@ -4,6 +4,7 @@ import { Animated, StyleSheet, Text, TouchableOpacity, useWindowDimensions, View
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { os } from '@/platform/os';
+import { speech } from '@/platform/speech';
 import Button from '@/sylvo/components/button/Button.component';
 import { ColorsLight } from '@/sylvo/components/colors/palettes';
 import { IconUIDismissMedium } from '@/sylvo/components/icons/interface/IconUIDismissMedium';
@@ -58,6 +59,7 @@ export class Toast extends PureComponent<object, ToastState> {
     // A copy, because the same options may be shown again.
     const toast = { ...options };
     this.setState({ isVisible: true, options: toast });
+    speech.speak([options.title, options.text].filter(Boolean).join(' '));
     clearTimeout(this.closeTimer);
     const { duration = DEFAULT_DURATION_MS } = options;
     if (duration !== 0) {
@@ -94,7 +96,6 @@ export class Toast extends PureComponent<object, ToastState> {
         <Place position={position || 'bottom'} opacity={this.opacity}>
           <View
             accessibilityRole="alert"
-            accessibilityLiveRegion="polite"
             testID={`${testID}-body`}
             style={[AppStyles.readableWidth, styles.toastBody]}
           >

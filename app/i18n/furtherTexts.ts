@@ -231,8 +231,8 @@ export const furtherTexts = {
     },
     dates: {
       locale: 'fr',
-      day: 'dddd D MMMM',
-      date: 'D MMM YYYY',
+      day: 'dddd Do MMMM',
+      date: 'Do MMM YYYY',
       time: 'HH:mm',
       tightTime: 'HH:mm',
       clock: 'HH:mm',

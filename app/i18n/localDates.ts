@@ -5,11 +5,14 @@ import 'dayjs/locale/fr';
 import 'dayjs/locale/it';
 import 'dayjs/locale/pt';
 import 'dayjs/locale/x-pseudo';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
 import calendar from 'dayjs/plugin/calendar';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import updateLocale from 'dayjs/plugin/updateLocale';
 
+// "Do", which French needs for the first of a month: "1er janvier", but "2 janvier".
+dayjs.extend(advancedFormat);
 dayjs.extend(calendar);
 dayjs.extend(localizedFormat);
 dayjs.extend(updateLocale);

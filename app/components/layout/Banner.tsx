@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { fontWeight } from '@/app/components/AppStyles';
+import { useSpokenMessage } from '@/app/components/hooks/useSpoken';
 import chevron from '@/assets/icon-chevron-right.png';
 import Colors from '@/sylvo/components/colors/Colors';
 import { SylvoSpace, SylvoTouchTargetSize } from '@/sylvo/components/spacing/spacing';
@@ -45,6 +46,7 @@ export function Banner({
   onPress,
   testID,
 }: BannerProps) {
+  useSpokenMessage(type === BannerType.RED && message);
   const isMinor = level === BannerLevel.MINOR;
   const color = type && colors[type];
   const style = [styles.row, !isMinor && [{ backgroundColor: color }, containerStyle]];
@@ -57,7 +59,7 @@ export function Banner({
 
   if (!onPress) {
     return (
-      <View accessibilityLiveRegion="polite" testID={testID} style={style}>
+      <View testID={testID} style={style}>
         {content}
       </View>
     );

@@ -65,10 +65,11 @@ async function wait(seconds: number) {
 
 /** The camera answers the next offer. */
 async function connect() {
-  while (sockets.length === answered) await letAnswer();
-  answered = sockets.length;
-  const [connection, socket] = [connections.at(-1), sockets.at(-1)];
+  // It takes a turn or two. A live view that is broken would wait for ever.
+  for (let turn = 0; sockets.length === answered && turn < 1000; turn++) await letAnswer();
+  const [connection, socket] = [connections.at(-1), sockets.slice(answered).at(-1)];
   if (!connection || !socket) throw new Error('Nobody has called the camera');
+  answered = sockets.length;
   socket.open();
   await wait(0);
   const answer = { type: 'answer', sdp: 'image0VideoStream image1VideoStream' };

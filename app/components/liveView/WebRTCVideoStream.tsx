@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppStyles } from '@/app/components/AppStyles';
 import { useAppBackgroundState } from '@/app/components/hooks/useAppBackgroundState';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
+import { useSpokenChanges } from '@/app/components/hooks/useSpoken';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { logInfo } from '@/app/logging/logging';
 import { VideoStreamView } from '@/platform/webRtc';
@@ -33,15 +34,17 @@ const noView: LiveView = { status: WebRTCVideoStreamState.UNINITIALIZED, isInter
  */
 export function WebRTCVideoStream(props: WebRTCVideoStreamProps) {
   const { status, isInterrupted, left, right } = useLiveView(props);
-  const waitText = props.isPaused ? 'installationInstall.waitAFewMoments' : statusTexts[status];
+  const hasPictures = left && right && status >= WebRTCVideoStreamState.VIDEO_LOADED;
+  const waitText = OstrelI18n.t(props.isPaused ? 'installationInstall.waitAFewMoments' : statusTexts[status]);
+  useSpokenChanges((!hasPictures || isInterrupted) && waitText);
 
   const wait = (
     <View style={[StyleSheet.absoluteFill, AppStyles.centerContent, styles.wait]}>
       <Spinner />
-      <Text accessibilityLiveRegion="polite">{OstrelI18n.t(waitText)}</Text>
+      <Text>{waitText}</Text>
     </View>
   );
-  if (!left || !right || status < WebRTCVideoStreamState.VIDEO_LOADED) return wait;
+  if (!hasPictures) return wait;
   return (
     <>
       <View testID={isInterrupted ? undefined : props.testID} style={[StyleSheet.absoluteFill, styles.row]}>

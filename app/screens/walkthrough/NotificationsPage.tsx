@@ -2,16 +2,12 @@ import { StyleSheet } from 'react-native';
 import { useNotificationPermission } from '@/app/components/notifications/useNotificationPermission';
 import { useI18n } from '@/app/i18n/useI18n';
 import notificationsHero from '@/assets/notifications-hero.png';
-import { os } from '@/platform/os';
 import Button from '@/sylvo/components/button/Button.component';
 import Headline from '@/sylvo/components/text/Headline.component';
 import Text from '@/sylvo/components/text/Text.component';
 import { PagePicture } from './PagePicture';
 import { PageFrame } from './PagerPage';
 import { pageStyles } from './pageStyles';
-
-/** Android 13. */
-const ASKS_BEFORE_NOTIFICATIONS = 33;
 
 /** Goes away by itself once notifications are fully allowed. */
 export function NotificationsPage({ onComplete }: { onComplete?: () => void }) {
@@ -22,9 +18,6 @@ export function NotificationsPage({ onComplete }: { onComplete?: () => void }) {
     notNow: 'notificationPrompt.notRightNowButtonText',
     turnOn: 'notificationPrompt.turnOnNotifications',
   });
-
-  // Older versions of Android show notifications without asking, so nobody can be stuck here.
-  const canDecline = os.name === 'ios' || os.apiLevel >= ASKS_BEFORE_NOTIFICATIONS;
 
   function decline() {
     reject();
@@ -37,17 +30,15 @@ export function NotificationsPage({ onComplete }: { onComplete?: () => void }) {
       picture={<PagePicture source={notificationsHero} />}
       buttons={
         <>
-          {canDecline && (
-            <Button
-              buttonType="subtle"
-              buttonStyle="minimal"
-              size="small"
-              text={texts.notNow}
-              testID="skip-notifications-button"
-              onPress={decline}
-              style={styles.decline}
-            />
-          )}
+          <Button
+            buttonType="subtle"
+            buttonStyle="minimal"
+            size="small"
+            text={texts.notNow}
+            testID="skip-notifications-button"
+            onPress={decline}
+            style={styles.decline}
+          />
           <Button
             size="large"
             text={texts.turnOn}

@@ -176,14 +176,11 @@ test('notifications that the phone refuses can still be allowed in its settings,
   await waitFor(() => expect(simulator.world.pushRegistrations).toMatchObject([{ userId: '1001' }]));
 });
 
-test.each([
-  ['can do without, since their phone asks before it shows any', 33, true],
-  ['has them anyway on an older phone', 32, false],
-])('who refuses notifications on Android %s', async (_reason, apiLevel, canDecline) => {
+test.each([33, 32])('who has switched notifications off can do without on Android %i', async apiLevel => {
   Object.assign(phone.os, { name: 'android', apiLevel });
   await open({ walkthrough: GettingStarted }, { type: INSTALLATION_OUT_OF_STACK, payload: stadium });
-  for (const button of explanations) press(button);
-  expect(screen.queryByTestId('skip-notifications-button') !== null).toBe(canDecline);
+  for (const button of [...explanations, 'skip-notifications-button']) press(button);
+  expect(screen.getByTestId('start-using-ostrel-veyra-button')).toBeOnTheScreen();
 });
 
 test('the back key does what the arrow does', async () => {

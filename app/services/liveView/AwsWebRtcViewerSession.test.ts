@@ -40,7 +40,8 @@ const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
 /** The cloud answers in real time. */
 async function nthAttempt(number: number) {
-  while (sockets.length < number) await new Promise(setImmediate);
+  // It takes a turn or two. A session that is broken would wait for ever.
+  for (let turn = 0; sockets.length < number && turn < 1000; turn++) await new Promise(setImmediate);
   const [connection, socket] = [connections[number - 1], sockets[number - 1]];
   if (!connection || !socket) throw new Error('No such attempt');
   return { connection, socket };

@@ -4,7 +4,8 @@ import { StreamType } from '@/app/state/records/StreamType';
 import { settings } from '@/settings';
 
 /**
- * The one place to take a constant from. Long tables have files of their own, and are handed on here.
+ * Constants that several places share. Those of a single place stand beside what uses them. Long tables have files
+ * of their own, and are handed on here.
  */
 export * from './calibrationConstants';
 export * from './cameraAngles';

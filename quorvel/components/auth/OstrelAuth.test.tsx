@@ -62,6 +62,7 @@ test.each<[string, { password?: string; failure?: Failure }, string]>([
   expect(screen.getByText('Logging in…')).toBeOnTheScreen();
   if (failure === 'silent') await act(() => jest.advanceTimersByTimeAsync(15_000));
   await screen.findByText(message);
+  expect(phone.speech.spoken).toEqual([message]);
   expect(onLoginSuccess).not.toHaveBeenCalled();
 
   endFailure?.();
@@ -106,6 +107,7 @@ test('without a network, that is all the user reads', async () => {
     phone.network.isOnline = false;
   });
   expect(screen.getAllByLabelText('Login Error')).toEqual([screen.getByTestId(noInternetContainer)]);
+  expect(phone.speech.spoken.at(-1)).toBe('You need to connect to the Internet to Log In.');
 });
 
 test('the Return key below the password logs in, once that is possible', async () => {

@@ -234,6 +234,8 @@ export function OstrelAuth({
                   {!isConnected && !isLoggingIn && (
                     <ErrorBox
                       message={authText('noInternet')}
+                      // At first the phone doesn't know yet, and mostly finds that it is connected.
+                      isSpoken={isConnected === false}
                       testID={OstrelAuthTestID.noInternetContainer}
                     />
                   )}

@@ -11,7 +11,7 @@ export const WaitingPage = ({ lines }: { lines: readonly string[] }) => (
   <EnvironmentProvider envOverride="light">
     <OstrelStatusBar contentType="transparent" />
     <View style={styles.page}>
-      <View style={styles.column} aria-live="polite">
+      <View style={styles.column}>
         <Spinner />
         {lines.map(line => (
           <Headline key={line} level="3" alignment="center">

@@ -55,7 +55,7 @@ async function loadPictures() {
 
 async function press(name: string) {
   fireEvent.press(screen.getByRole('button', { name }));
-  await after(0.1);
+  await after(0.5);
 }
 
 /** From the middle of the pin, which hangs below the middle of the viewport. Half the way is gone when it counts as a drag. */
@@ -113,6 +113,19 @@ test('corners that nobody has placed are asked for again, and the last places co
     ],
   });
   expect(reviewEvents()).toEqual(['Displayed', 'Dismissed', 'Submitted']);
+});
+
+test('a second tap on "Next" passes by no corner unseen', async () => {
+  open();
+  await loadPictures();
+  const next = () => fireEvent.press(screen.getByRole('button', { name: 'Next' }));
+  next();
+  await after(0.3);
+  next();
+  expect(title()).toBe('Far Corner (2/4)');
+  await after(0.2);
+  next();
+  expect(title()).toBe('Far Corner (3/4)');
 });
 
 test('the review can be left out, and back leads out of it', async () => {

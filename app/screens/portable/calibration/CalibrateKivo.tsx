@@ -5,6 +5,7 @@ import { CreateTabbedInstallationHeader } from '@/app/components/header/CreateTa
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { useGoOn } from '@/app/components/hooks/useGoOn';
+import { useTimeout } from '@/app/components/hooks/useTimeout';
 import { TabbedBackButton } from '@/app/components/navigationButtons/TabbedBackButton';
 import { JourneyComponentValidator } from '@/app/components/screen/JourneyComponentValidator';
 import { OrientationPreference } from '@/app/components/screen/OrientationPreference';
@@ -38,6 +39,8 @@ import { Calibrator, type CalibratorHandle } from './plotter/Calibrator';
 import { SetupContext, SetupStepType } from './SetupContext';
 import { useStepTime } from './useStepTime';
 
+const GLANCE_MS = 500;
+
 function Screen({
   navigation,
 }: ScreenProps<typeof InstallationInstallRoutes.INSTALL_CAMERA_CALIBRATION_KIVO>) {
@@ -55,6 +58,7 @@ function Screen({
 
   const calibrator = useRef<CalibratorHandle>(null);
   const [activeIndex, setActiveIndex] = useState(0);
+  const [seenIndex, setSeenIndex] = useState(0);
   const [cornersToReview, setCornersToReview] = useState<CornerQueueItem[]>([]);
   const [isReviewOffered, setIsReviewOffered] = useState(false);
   const queue: CornerQueue = [...baseQueue, ...cornersToReview];
@@ -69,8 +73,8 @@ function Screen({
   }
 
   function next() {
-    // A second tap must not pass by the first corner under review.
-    if (isReviewOffered) return;
+    // A second tap must not pass by a corner unseen.
+    if (isReviewOffered || seenIndex !== activeIndex) return;
     calibrator.current?.saveCurrentMarkerPosition();
     if (activeIndex < queue.length - 1) return setActiveIndex(activeIndex + 1);
 
@@ -121,6 +125,7 @@ function Screen({
     goOn(step);
   }
 
+  useTimeout(() => setSeenIndex(activeIndex), seenIndex === activeIndex ? null : GLANCE_MS);
   useStepTime(SetupStepType.CalibrateKivo);
   useFocusEffect(() => {
     const title = titleOfCorner(queue[activeIndex] ?? queue[0]);

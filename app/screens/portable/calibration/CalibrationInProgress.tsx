@@ -7,6 +7,7 @@ import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useGoOn } from '@/app/components/hooks/useGoOn';
 import { useIsViewActive } from '@/app/components/hooks/useIsViewActive';
 import { usePolling } from '@/app/components/hooks/usePolling';
+import { useSpokenChanges } from '@/app/components/hooks/useSpoken';
 import { useTimeout } from '@/app/components/hooks/useTimeout';
 import { JourneyComponentValidator } from '@/app/components/screen/JourneyComponentValidator';
 import { OrientationPreference } from '@/app/components/screen/OrientationPreference';
@@ -59,6 +60,7 @@ function Screen() {
   );
   const leave = useEffectEvent(useLeave());
 
+  useSpokenChanges(text);
   usePolling(startPollingCameraStatus, stopPollingCameraStatus, outcome === null);
   useTimeout(() => setIsAlmostFinished(true), ALMOST_FINISHED_AFTER_MS);
   useStepTime(SetupStepType.CalibrationInProgress);
@@ -73,9 +75,7 @@ function Screen() {
         <View style={styles.screen}>
           <View style={[AppStyles.readableWidth, styles.content]}>
             <TimedLoadingBar expectedLoadingSeconds={EXPECTED_SECONDS} finished={outcome === 'finished'} />
-            <Subhead alignment="center" accessibilityLiveRegion="polite">
-              {text}
-            </Subhead>
+            <Subhead alignment="center">{text}</Subhead>
           </View>
         </View>
       </EnvironmentProvider>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSpokenChanges } from '@/app/components/hooks/useSpoken';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import Button from '@/sylvo/components/button/Button.component';
 import { IconHelp } from '@/sylvo/components/icons/application/IconHelp';
@@ -20,17 +21,13 @@ export function PointPlottingTitle({
   totalSteps,
   onHelpPress,
 }: PointPlottingTitleProps) {
-  const name = OstrelI18n.t(`calibration.pointPlotting.header.${corner}`);
+  const title = `${OstrelI18n.t(`calibration.pointPlotting.header.${corner}`)} (${currentStep}/${totalSteps})`;
+  useSpokenChanges(title);
   return (
     <EnvironmentProvider envOverride="dark">
       <View style={styles.row}>
-        <Text
-          accessibilityRole="header"
-          accessibilityLiveRegion="polite"
-          color="contrast"
-          style={styles.title}
-        >
-          {`${name} (${currentStep}/${totalSteps})`}
+        <Text accessibilityRole="header" color="contrast" style={styles.title}>
+          {title}
         </Text>
         <Button
           buttonStyle="minimal"

@@ -171,7 +171,12 @@ export const VerifyKivoAngle = withNavigationEvents(() => {
     <JourneyComponentValidator componentJourneyProps={step}>
       <EnvironmentProvider envOverride="dark">
         <OstrelStatusBar contentType="dark" />
-        <SafeAreaView edges={['bottom']} testID="parent-view" style={[AppStyles.fitParentV, styles.page]}>
+        {/* The phone lies on its side here, with its buttons or its camera at the ends of the page. */}
+        <SafeAreaView
+          edges={['bottom', 'left', 'right']}
+          testID="parent-view"
+          style={[AppStyles.fitParentV, styles.page]}
+        >
           {!isOnCameraWifi && (
             <ChooseConnectionFlowPrompt
               isOpen={isPromptOpen && isViewActive}
@@ -193,8 +198,7 @@ export const VerifyKivoAngle = withNavigationEvents(() => {
               <StillPreview onLoad={stillsLoaded} />
             )}
           </View>
-          {/* The phone lies on its side here, with its buttons or its camera at the ends of this bar. */}
-          <SafeAreaView edges={['left', 'right']} style={styles.bar}>
+          <View style={styles.bar}>
             <Text level="small" style={styles.prompt}>
               {texts.prompt}
             </Text>
@@ -208,7 +212,7 @@ export const VerifyKivoAngle = withNavigationEvents(() => {
               onPress={detection.start}
               style={styles.button}
             />
-          </SafeAreaView>
+          </View>
         </SafeAreaView>
       </EnvironmentProvider>
     </JourneyComponentValidator>

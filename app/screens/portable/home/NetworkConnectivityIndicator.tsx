@@ -67,7 +67,8 @@ export function NoConnectivityIndicator() {
 }
 
 const Indicator = ({ testID, children }: { testID: string; children: ReactNode }) => (
-  <View testID={testID} style={[styles.row, styles.gap]}>
+  // VoiceOver passes over the label of an icon that stands alone.
+  <View accessible testID={testID} style={[styles.row, styles.gap]}>
     {children}
   </View>
 );

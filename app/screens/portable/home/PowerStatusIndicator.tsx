@@ -49,7 +49,8 @@ export function Battery({ battery }: BatteryProps) {
   });
   const name = DevicePowerUtilities.isDevicePluggedIn(battery) ? pluggedIn : onBattery;
   return (
-    <View style={styles.row}>
+    // VoiceOver reads the charge and the icon's label as one. Alone, it would pass over the icon.
+    <View accessible style={styles.row}>
       <Text color={color} alignment="center" style={styles.charge}>
         {DevicePowerUtilities.getBatteryChargePercentage(battery.stateOfCharge)}
       </Text>
@@ -65,10 +66,14 @@ export function LimitedCapacityBattery({ battery }: BatteryProps) {
     missing: 'cameraStatus.sections.performance.blocks.pleasePlugInExternalBattery.message',
   });
   if (DevicePowerUtilities.getDeviceBatteryState(battery) === DeviceBatteryState.Unknown) return null;
-  return DevicePowerUtilities.isDevicePluggedIn(battery) ? (
-    <IconBattery0Charge color="confirmation" size="large" accessibilityLabel={pluggedIn} />
-  ) : (
-    <IconBattery0 color="critical" size="large" accessibilityLabel={missing} />
+  return (
+    <View accessible>
+      {DevicePowerUtilities.isDevicePluggedIn(battery) ? (
+        <IconBattery0Charge color="confirmation" size="large" accessibilityLabel={pluggedIn} />
+      ) : (
+        <IconBattery0 color="critical" size="large" accessibilityLabel={missing} />
+      )}
+    </View>
   );
 }
 

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { TabbedInstallationCloudScreens } from '@/app/screens/portable/portableScreens';
 import { installationId, startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
@@ -54,6 +55,16 @@ test('only what is seen keeps asking the camera', () => {
   expect(countPollers()).toEqual([false]);
   screen.unmount();
   expect(countPollers()).toEqual([]);
+});
+
+test('VoiceOver tells what the icons of the toolbar mean, and not the charge alone', () => {
+  openHome();
+  for (const label of ['Not Connected', 'Battery']) {
+    let part: ReactTestInstance | null = screen.getByLabelText(label);
+    while (part && !part.props.accessible) part = part.parent;
+    expect(part).not.toBeNull();
+  }
+  screen.unmount();
 });
 
 test('the back key leaves the camera from any tab', async () => {

@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppStyles } from '@/app/components/AppStyles';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { usePolling } from '@/app/components/hooks/usePolling';
+import { useSpokenChanges } from '@/app/components/hooks/useSpoken';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { type ViewState, withViewState } from '@/app/components/screen/withViewState';
 import { startPollingCameraStatus, stopPollingCameraStatus } from '@/app/connectivity';
@@ -117,14 +118,16 @@ export function IsConnectedCheck({ isConnected }: { isConnected: boolean }) {
     connected: 'tabbedInstallation.externalBatteryConnectionCheck.statusChecks.cameraBatteryPluggedIn',
     detecting: 'tabbedInstallation.externalBatteryConnectionCheck.statusChecks.cameraBatteryNotPluggedIn',
   });
+  const text = isConnected ? texts.connected : texts.detecting;
+  useSpokenChanges(text);
   return (
-    <View aria-live="polite" style={styles.status}>
+    <View style={styles.status}>
       {isConnected ? (
         <IconConfirmation size="large" color="confirmation" />
       ) : (
         <Spinner size="small" color="action" />
       )}
-      <Text>{isConnected ? texts.connected : texts.detecting}</Text>
+      <Text>{text}</Text>
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppStyles } from '@/app/components/AppStyles';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
@@ -58,14 +58,19 @@ export const SetupTripod = withNavigationEvents(
           <View style={styles.drawing}>
             <SetupTripodGraphic />
           </View>
-          <View style={[AppStyles.readableWidth, styles.texts]}>
+          {/* Very large texts must leave the button on the screen. */}
+          <ScrollView
+            bounces={false}
+            style={styles.texts}
+            contentContainerStyle={[AppStyles.readableWidth, styles.textsContent]}
+          >
             <Text level="small" alignment="center" style={styles.title}>
               {texts.title}
             </Text>
             <Text level="small" alignment="center">
               {texts.content}
             </Text>
-          </View>
+          </ScrollView>
           <View style={[AppStyles.readableWidth, styles.button]}>
             <Button size="large" testID="continue-button" text={texts.goOn} onPress={goOn} />
           </View>
@@ -109,7 +114,8 @@ function HeaderBackButton() {
 const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: SylvoSpace.one, backgroundColor: ColorsDark.bgLevel1 },
   drawing: { flex: 1, minHeight: 0, marginTop: SylvoSpace.one },
-  texts: { padding: SylvoSpace.oneAndQuarter },
+  texts: { flexGrow: 0 },
+  textsContent: { padding: SylvoSpace.oneAndQuarter },
   title: { marginBottom: SylvoSpace.oneAndThreeQuarter, fontWeight: '700' },
   button: { marginBottom: SylvoSpace.one },
 });

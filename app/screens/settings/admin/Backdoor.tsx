@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppStyles, fontWeight } from '@/app/components/AppStyles';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
+import { useSpokenChanges } from '@/app/components/hooks/useSpoken';
 import { Toast } from '@/app/components/Toast';
 import { doBackdoor, loadUserData } from '@/app/connectivity';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
@@ -39,6 +40,8 @@ export function Backdoor() {
     success: 'settings.backdoor.backdoorSuccess',
     failure: 'settings.backdoor.authFailed',
   });
+
+  useSpokenChanges(status);
 
   function signIn() {
     if (!userId || !email || !password) {
@@ -92,7 +95,7 @@ export function Backdoor() {
               isDisabled={isRunning}
               onPress={signIn}
             />
-            <Text alignment="center" style={styles.status} aria-live="polite">
+            <Text alignment="center" style={styles.status}>
               {status}
             </Text>
           </ScrollView>

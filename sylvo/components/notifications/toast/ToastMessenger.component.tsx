@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { os } from '@/platform/os';
+import { speech } from '@/platform/speech';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 import Toast from './Toast.component';
 import type { ToastContentProps } from './ToastContent.component';
@@ -72,6 +73,10 @@ function hide(id?: string): void {
 type SelfHidingToastProps = { toast: ToastContentProps; position: ToastPosition; onHide: () => void };
 
 function SelfHidingToast({ toast, position, onHide }: SelfHidingToastProps) {
+  useEffect(() => {
+    if (toast.text) speech.speak(toast.text);
+  }, [toast]);
+
   return (
     <Toast
       {...toast}
