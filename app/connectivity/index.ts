@@ -117,6 +117,7 @@ export {
   showEditRecording,
   showInProgressEditRecording,
 } from './recordings/editRecordingActions';
+export { loadRecordingsInFront } from './recordings/findRecordingNow';
 export {
   dismissError,
   error,

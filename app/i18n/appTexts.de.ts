@@ -9,6 +9,9 @@ export const appTexts: AppTexts = {
   },
   loginForm: {
     helpText: 'Hilfe beim Anmelden?',
+    loggedOut: 'Sie wurden abgemeldet',
+    recordingMayBeUnsaved:
+      'Ihre Aufnahme wurde vielleicht nicht gespeichert. Bitte melden Sie sich wieder an und sehen Sie nach.',
   },
   settings: {
     adminSettings: 'Admin-Einstellungen',
@@ -224,6 +227,8 @@ export const appTexts: AppTexts = {
     rightHalf: 'Rechte Hälfte',
     right: 'Rechts',
     tactical: 'Taktik',
+    eventIsDeleted: 'Dieser Termin wurde gelöscht.',
+    eventHasStarted: 'Dieser Termin hat schon begonnen. Beginn und Kamera lassen sich nicht mehr ändern.',
     unableToSaveChanges: 'Änderungen konnten nicht gespeichert werden. Bitte versuchen Sie es erneut.',
     viewEvent: 'Termin ansehen',
     whichAngles: 'Welche Perspektiven aufnehmen?',

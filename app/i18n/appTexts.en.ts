@@ -14,6 +14,8 @@ export const appTexts = {
   },
   loginForm: {
     helpText: 'Need help logging in?',
+    loggedOut: 'You’ve Been Logged Out',
+    recordingMayBeUnsaved: 'Your recording may not have been saved. Please log in again and check.',
   },
   settings: {
     adminSettings: 'Admin Settings',
@@ -222,6 +224,8 @@ export const appTexts = {
     rightHalf: 'Right Half',
     right: 'Right',
     tactical: 'Tactical',
+    eventIsDeleted: 'This event has been deleted.',
+    eventHasStarted: 'This event has already started. Its start and camera can no longer be changed.',
     unableToSaveChanges: 'Unable to save changes, please try again.',
     viewEvent: 'View event',
     whichAngles: 'Which angles to Record',

@@ -9,6 +9,9 @@ export const appTexts: AppTexts = {
   },
   loginForm: {
     helpText: '¿Necesitas ayuda para iniciar sesión?',
+    loggedOut: 'Se ha cerrado tu sesión',
+    recordingMayBeUnsaved:
+      'Puede que tu grabación no se haya guardado. Inicia sesión de nuevo y compruébalo.',
   },
   settings: {
     adminSettings: 'Ajustes de admin',
@@ -220,6 +223,8 @@ export const appTexts: AppTexts = {
     rightHalf: 'Mitad derecha',
     right: 'Derecha',
     tactical: 'Táctico',
+    eventIsDeleted: 'Este evento se ha eliminado.',
+    eventHasStarted: 'Este evento ya ha empezado. Ya no se puede cambiar su inicio ni su cámara.',
     unableToSaveChanges: 'No se pudieron guardar los cambios. Inténtalo de nuevo.',
     viewEvent: 'Ver evento',
     whichAngles: 'Qué ángulos grabar',

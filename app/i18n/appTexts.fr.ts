@@ -9,6 +9,9 @@ export const appTexts: AppTexts = {
   },
   loginForm: {
     helpText: 'Besoin d’aide pour vous connecter ?',
+    loggedOut: 'Votre session a été fermée',
+    recordingMayBeUnsaved:
+      'Votre enregistrement n’a peut-être pas été sauvegardé. Reconnectez-vous pour vérifier.',
   },
   settings: {
     adminSettings: 'Réglages admin',
@@ -220,6 +223,8 @@ export const appTexts: AppTexts = {
     rightHalf: 'Moitié droite',
     right: 'Droite',
     tactical: 'Tactique',
+    eventIsDeleted: 'Cet événement a été supprimé.',
+    eventHasStarted: 'Cet événement a déjà commencé. Son début et sa caméra ne peuvent plus être modifiés.',
     unableToSaveChanges: 'Impossible de sauvegarder les changements. Réessayez.',
     viewEvent: 'Voir l’événement',
     whichAngles: 'Angles de vue à enregistrer',

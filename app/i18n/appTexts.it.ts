@@ -9,6 +9,9 @@ export const appTexts: AppTexts = {
   },
   loginForm: {
     helpText: 'Ti serve aiuto per accedere?',
+    loggedOut: 'La sessione è stata chiusa',
+    recordingMayBeUnsaved:
+      'La tua registrazione potrebbe non essere stata salvata. Accedi di nuovo e controlla.',
   },
   settings: {
     adminSettings: 'Impostazioni amministratore',
@@ -219,6 +222,8 @@ export const appTexts: AppTexts = {
     rightHalf: 'Metà destra',
     right: 'Destra',
     tactical: 'Tattica',
+    eventIsDeleted: 'Questo evento è stato eliminato.',
+    eventHasStarted: 'Questo evento è già iniziato. Non è più possibile cambiarne l’inizio o la telecamera.',
     unableToSaveChanges: 'Impossibile salvare le modifiche. Riprova.',
     viewEvent: 'Vedi evento',
     whichAngles: 'Inquadrature da registrare',

@@ -9,6 +9,8 @@ export const appTexts: AppTexts = {
   },
   loginForm: {
     helpText: 'Precisa de ajuda para iniciar sessão?',
+    loggedOut: 'A sua sessão terminou',
+    recordingMayBeUnsaved: 'A gravação pode não ter sido guardada. Inicie sessão novamente e verifique.',
   },
   settings: {
     adminSettings: 'Definições de administrador',
@@ -218,6 +220,8 @@ export const appTexts: AppTexts = {
     rightHalf: 'Metade direita',
     right: 'Direita',
     tactical: 'Tático',
+    eventIsDeleted: 'Este evento foi eliminado.',
+    eventHasStarted: 'Este evento já começou. Já não é possível alterar o início nem a câmara.',
     unableToSaveChanges: 'Não foi possível guardar as alterações. Tente novamente.',
     viewEvent: 'Ver evento',
     whichAngles: 'Ângulos a gravar',

@@ -111,6 +111,7 @@ export type ActionPayloads = {
 
   // Heartbeat
   HEARTBEAT_SET_LATEST: { installationId: string; heartbeat: Heartbeat };
+  HEARTBEAT_UNANSWERED: { at: number };
 
   // Camera status
   CAMERA_FETCHING_STATUS: { isLoading: boolean };
@@ -157,6 +158,7 @@ export type ActionPayloads = {
   // New recording form
   NEW_RECORDING_BEGIN: {
     installationId: string;
+    knownRecordingKeys?: readonly string[];
     lengthInMinutes: number;
     publishEventType: PublishEventType;
     publishEventName: string;

@@ -136,6 +136,7 @@ export const recordingRoutes = [
     },
     ({ query }) => {
       const ids = query.publishEventIds.split(',');
+      if (ids.length > 100) throw new Refusal(400, 'Too many recordings at once');
       const found = world.recordings.flatMap(recording => {
         const others = overlappingOthers(recording);
         const isAskedFor = recording.publishEventId && ids.includes(recording.publishEventId);

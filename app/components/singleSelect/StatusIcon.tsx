@@ -1,4 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { DisplayStatus } from '@/app/state/records/DisplayStatus';
 import criticalIcon from '@/assets/icon-critical.png';
 import successIcon from '@/assets/icon-success.png';
@@ -8,17 +9,33 @@ import Colors from '@/sylvo/components/colors/Colors';
 type StatusIconProps = { itemStatus?: DisplayStatus; testID?: string };
 
 export function StatusIcon({ itemStatus = DisplayStatus.Unknown, testID }: StatusIconProps) {
-  const { picture, color } = looks[itemStatus];
-  return <Image source={picture} tintColor={color} testID={testID} style={styles.icon} />;
+  const { picture, color, label } = looks[itemStatus];
+  return (
+    <Image
+      accessibilityLabel={OstrelI18n.t(label)}
+      source={picture}
+      tintColor={color}
+      testID={testID}
+      style={styles.icon}
+    />
+  );
 }
 
-const success = { picture: successIcon, color: Colors.utilityConfirmation };
+const success = { picture: successIcon, color: Colors.utilityConfirmation, label: 'labels.ready' } as const;
 
 const looks = {
   [DisplayStatus.Unknown]: success,
   [DisplayStatus.Success]: success,
-  [DisplayStatus.Warning]: { picture: warningIcon, color: Colors.utilityWarning },
-  [DisplayStatus.Critical]: { picture: criticalIcon, color: Colors.utilityCritical },
-};
+  [DisplayStatus.Warning]: {
+    picture: warningIcon,
+    color: Colors.utilityWarning,
+    label: 'labels.needsAttention',
+  },
+  [DisplayStatus.Critical]: {
+    picture: criticalIcon,
+    color: Colors.utilityCritical,
+    label: 'labels.needsSignIn',
+  },
+} as const;
 
 const styles = StyleSheet.create({ icon: { width: 32, height: 32 } });

@@ -17,16 +17,15 @@ import type { PublishEvent } from '@/app/state/records/PublishEvent';
 import type { RecordingStream } from '@/app/state/records/RecordingStream';
 import { isOfflineEvent } from '@/app/state/rules/publishEvents';
 import { getRecordingNameForSelectedOpponentTeam } from '@/app/state/rules/recordingNames';
-import { activeRestreamsForEvent, restreamsAreSameStream } from '@/app/state/rules/restreams';
 import { chooseRestream } from '@/app/state/rules/settleRestream';
 import {
   getCurrentInstallation,
   getInstallationIdFromState,
 } from '@/app/state/selectors/currentInstallation';
-import { getPublishEvent } from '@/app/state/selectors/publishEvents';
 import { getTeam } from '@/app/state/selectors/teams';
-import { rememberEditedRecording } from '@/app/state/stillWanted';
+import { rememberEditForm } from '@/app/state/stillWanted';
 import { markLivestreamedAngle } from './livestreamChoiceActions';
+import { markAngles } from './markAngles';
 import { getOfferedStreams } from './offeredStreams';
 
 /** Fills the form of a recording that has not started. The angles follow when the cloud or the camera answers. */
@@ -75,13 +74,12 @@ export function setOpponentTeamAndNameOnEditRecording(opponent: OpponentTeam | n
 /** Moves the recording to another camera, whose angles follow. */
 export function setInstallationIdOnEditRecording(installationId: string): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
-    const { publishEventKey, recordingStreams, ...form } = getState().editRecording;
-    const recording = getPublishEvent(getState(), publishEventKey);
-    if (!recording || form.installationId === installationId) return;
+    const { openedRecording, recordingStreams, ...form } = getState().editRecording;
+    if (!openedRecording || form.installationId === installationId) return;
     dispatch({ type: EDIT_RECORDING_SET_INSTALLATION_ID, payload: installationId });
     dispatch(setRecordingStreamsOnEditRecording([]));
     const chosenToLivestream = recordingStreams.find(({ shouldRestream }) => shouldRestream);
-    await dispatch(fetchRecordingStreams(installationId, recording, chosenToLivestream));
+    await dispatch(fetchRecordingStreams(installationId, openedRecording, chosenToLivestream));
   };
 }
 
@@ -107,7 +105,7 @@ function fetchRecordingStreams(
   chosenToLivestream?: RecordingStream,
 ): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
-    const isSameForm = rememberEditedRecording(getState);
+    const isSameForm = rememberEditForm(getState);
     const recordingStreams = await getAvailableStreamsForEditRecording(
       getState(),
       installationId,
@@ -130,18 +128,11 @@ async function getAvailableStreamsForEditRecording(
   publishEvent: PublishEvent,
   chosenToLivestream: RecordingStream | undefined,
 ): Promise<RecordingStream[] | null> {
-  const { publishEventType, restreams, streams, team } = publishEvent;
+  const { publishEventType, team } = publishEvent;
   const offered = await getOfferedStreams(state, installationId, publishEventType, team);
   if (!offered) return null;
   const isMoved = installationId !== getInstallationIdFromState(state);
-  // An angle that was livestreamed before counts only while there is no livestream.
-  const current = (isMoved && chosenToLivestream) || activeRestreamsForEvent(publishEvent)[0];
-  const livestreamed = current ? [current] : restreams;
-  const marked = offered.map(stream => ({
-    ...stream,
-    shouldRecord: streams?.some(recorded => restreamsAreSameStream(recorded, stream)) ?? false,
-    shouldRestream: livestreamed?.some(restream => restreamsAreSameStream(restream, stream)) ?? false,
-  }));
+  const marked = markAngles(offered, publishEvent, isMoved ? chosenToLivestream : undefined);
   if (!isMoved) return marked;
   // Another camera may lack the angles that were chosen.
   return chooseRestream(marked.some(({ shouldRecord }) => shouldRecord) ? marked : offered);

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { startSession } from '@/app/start/session.fixture';
 import {
   INSTALLATION_OUT_OF_STACK,
@@ -11,7 +12,7 @@ import type { Failure } from '@/simulator/failures';
 import { simulateServers } from '@/simulator/simulateServers';
 import { fetchLivestreamingAccountList } from './livestreamAccountActions';
 import { displayRemoveAccountAlert, youTubeRevokeAccount } from './youTubeAccountActions';
-import { youTubeSignIn } from './youTubeSignInActions';
+import { youTubeSignIn, youTubeSignInWebViewError } from './youTubeSignInActions';
 
 const simulator = simulateServers();
 
@@ -172,6 +173,38 @@ describe('linking an account on an iPhone', () => {
     phone.alert.press('Try Again');
     await settle();
     expect(linkedAccounts()).toMatchObject([{ schoolId: quillhaven }]);
+  });
+});
+
+describe('when the answer to a sign-in is lost,', () => {
+  const account = { id: 'youtube-1', name: 'Larkmoor', platform: 1, schoolId: larkmoor };
+  const { Error: Refused, Valid } = LivestreamAccountStatus;
+
+  test.each<['ios' | 'android', string, LivestreamAccountStatus | null, LivestreamAccountStatus, boolean]>([
+    ['ios', 'a new account is linked', null, Valid, true],
+    ['android', 'a new account is linked', null, Valid, true],
+    ['ios', 'an account that was refused works again', Refused, Valid, true],
+    ['ios', 'an account that worked before says nothing', Valid, Valid, false],
+    ['ios', 'an account that is still refused says nothing', Refused, Refused, false],
+  ])('%s: %s', async (system, _behaviour, before, after, isLinked) => {
+    phone.os.name = system;
+    const { world } = simulator;
+    world.termsAcceptances.push({ termsType: 1, installationId: 'larkmoor-kivo' });
+    const others = world.livestreamAccounts;
+    if (before !== null) world.livestreamAccounts = [...others, { ...account, status: before }];
+    simulator.fail('silent', '/store-code');
+    const session = startAsAdministrator();
+    session.dispatch(youTubeSignIn(larkmoor));
+    await settle();
+
+    world.livestreamAccounts = [...others, { ...account, status: after }];
+    if (system === 'android') session.dispatch(youTubeSignInWebViewError('net::ERR_TIMED_OUT', larkmoor));
+    await waitForTimeout();
+    await waitFor(() =>
+      expect([openAlerts(), session.newAccount(), session.isLoading()]).toEqual(
+        isLinked ? [[], account.id, false] : [["Couldn't Link Account"], null, false],
+      ),
+    );
   });
 });
 

@@ -9,10 +9,11 @@ import { requestWithTimeout } from '@/platform/withTimeout';
 export async function replyOrNull<Reply>(
   request: (signal: AbortSignal) => Promise<Reply | null>,
   errorMethod: string,
+  timeoutMs = FETCH_DEFAULT_TIMEOUT_MS,
 ): Promise<Reply | null> {
-  const noReply = () => new Error(`No reply within ${FETCH_DEFAULT_TIMEOUT_MS}ms`);
+  const noReply = () => new Error(`No reply within ${timeoutMs}ms`);
   try {
-    return await requestWithTimeout(request, FETCH_DEFAULT_TIMEOUT_MS, noReply);
+    return await requestWithTimeout(request, timeoutMs, noReply);
   } catch (error) {
     logError(getErrorMessage(error), errorMethod);
     return null;

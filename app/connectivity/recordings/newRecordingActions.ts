@@ -53,6 +53,7 @@ export function createNewRecording(installationId: string, preferredTeamId?: str
       type: NEW_RECORDING_BEGIN,
       payload: {
         installationId,
+        knownRecordingKeys: state.harvo.installationsToPublishEvents[installationId],
         lengthInMinutes: getDefaultRecordingTime(sportId, publishEventType),
         publishEventType,
         publishEventName: nameAfter(installation),

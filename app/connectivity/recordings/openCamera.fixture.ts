@@ -31,3 +31,15 @@ export async function settle(ms = 0) {
     await jest.advanceTimersByTimeAsync(0);
   }
 }
+
+/** What is asked meanwhile is done, but the phone never hears of it, or only hears what it just looks up. */
+export async function loseAnswers(work: () => Promise<unknown>, canLoad = false) {
+  const request = globalThis.fetch;
+  const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation(async (sent, options) => {
+    const response = await request(sent, options);
+    if (canLoad && sent instanceof Request && sent.method === 'GET') return response;
+    throw new TypeError('Network request failed');
+  });
+  await work();
+  fetch.mockRestore();
+}

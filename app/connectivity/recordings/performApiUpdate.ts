@@ -6,10 +6,16 @@ import type { LiveStreamPlatforms } from '@/app/state/records/LivestreamAccount'
 import { type PublishEvent, PublishEventType } from '@/app/state/records/PublishEvent';
 import { RestreamStatus } from '@/app/state/records/Restream';
 import type { Team } from '@/app/state/records/Team';
-import { getStartDate, hasStarted, isRecording } from '@/app/state/rules/publishEvents';
+import {
+  getIsGame,
+  getStartDate,
+  getStopDate,
+  hasStarted,
+  isFutureEvent,
+  isRecording,
+} from '@/app/state/rules/publishEvents';
 import { getRecordingTimes } from '@/app/state/rules/recordingTimes';
 import { activeRestreamsForEvent } from '@/app/state/rules/restreams';
-import { getInstallationIdFromState } from '@/app/state/selectors/currentInstallation';
 import { getInstallation } from '@/app/state/selectors/installations';
 import {
   getLivestreamAccountForAuthenticationId,
@@ -17,7 +23,8 @@ import {
 } from '@/app/state/selectors/livestreamAccounts';
 import { getIsLivestreamingAllowed } from '@/app/state/selectors/livestreaming';
 import { getTeam } from '@/app/state/selectors/teams';
-import type { EditRecordingState } from '@/app/state/slices/editRecording';
+import { type EditRecordingState, readPublishEvent } from '@/app/state/slices/editRecording';
+import type { RecordingNow } from './findRecordingNow';
 import { findLivestreamed, type RestreamChange, shouldUpdateRestreamDataForEvent } from './restreamChange';
 
 const publishEventService = new PublishEventService();
@@ -25,12 +32,12 @@ const publishEventService = new PublishEventService();
 /** Stores what has been changed. */
 type Keep = (changed: PublishEvent) => void;
 
-type Update = {
+type Update = RecordingNow & {
   state: RootState;
-  recording: PublishEvent;
   form: EditRecordingState;
   team: Team | null;
-  installationId: string;
+  /** The camera that is to make the recording. */
+  targetId: string;
   /** Null for no livestream. */
   accountId: string | null;
   /** ISO 8601, like the stop. */
@@ -45,25 +52,25 @@ type Update = {
  */
 export async function performApiUpdate(
   state: RootState,
-  recording: PublishEvent,
+  form: EditRecordingState,
+  now: RecordingNow,
   keep: Keep,
 ): Promise<PublishEvent> {
-  const form = state.editRecording;
-  const { installationId, recordingStreams, startDateTime, lengthInMinutes } = form;
-  if (!installationId || !getInstallation(state, installationId)) {
-    throw new Error('unable to determine installation');
-  }
+  const { recording } = now;
+  const { installationId: targetId, recordingStreams } = form;
+  if (!targetId || !getInstallation(state, targetId)) throw new Error('unable to determine installation');
+  if (targetId !== now.installationId && !getIsGame(recording)) throw new Error('only a game can be moved');
   const team = getTeam(state, form.selectedTeamId);
-  const destination = findDestination(state, recording, team);
+  const destination = findDestination(state, recording, form, team);
   const accountId = destination?.authenticationId ?? null;
   const update: Update = {
+    ...now,
     state,
-    recording,
     form,
     team,
-    installationId,
+    targetId,
     accountId,
-    ...getRecordingTimes(startDateTime, lengthInMinutes, hasStarted(getStartDate(recording))),
+    ...getTimes(form, recording),
     // It may have begun while the form was open.
     isUnderWay: form.isRecording || isRecording(recording),
   };
@@ -82,22 +89,41 @@ export async function performApiUpdate(
   return updated;
 }
 
+/** What has begun keeps its start. */
+function getTimes({ startDateTime, lengthInMinutes }: EditRecordingState, recording: PublishEvent) {
+  const start = getStartDate(recording);
+  const isUnderWay = hasStarted(start);
+  const isMoved = !isUnderWay && startDateTime.getTime() !== start.getTime();
+  // The form knows whole minutes only, and a length that it leaves alone keeps its seconds.
+  if (!isMoved && lengthInMinutes === readPublishEvent(recording).lengthInMinutes) {
+    return { startTime: start.toISOString(), stopTime: getStopDate(recording).toISOString() };
+  }
+  return getRecordingTimes(isUnderWay ? start : startDateTime, lengthInMinutes, isUnderWay);
+}
+
 /**
  * Where the form wants the livestream to go. An account is gone when its school's accounts are loaded without it.
  * While they aren't, as with a weak signal at the field, a livestream stays where it is. It also stays while the
- * camera's connection allows none, but no other one begins then.
+ * camera's connection allows none for this type, but no other one begins then. A connection that is too poor for any
+ * livestream takes none away: it may be better by the time of the game.
  */
 function findDestination(
   state: RootState,
   recording: PublishEvent,
+  form: EditRecordingState,
   team: Team | null,
 ): { authenticationId: string; platform: LiveStreamPlatforms } | null {
-  const { selectedLivestreamAccountId: accountId, publishEventType } = state.editRecording;
+  const { selectedLivestreamAccountId: accountId, publishEventType } = form;
   if (!accountId) return null;
   const current = activeRestreamsForEvent(recording).find(
     ({ authenticationId }) => authenticationId === accountId,
   );
-  if (!current && !getIsLivestreamingAllowed(state, publishEventType)) return null;
+  // Others have begun it since the form was opened, maybe to an account that was linked after the others were loaded.
+  if (current && accountId !== state.editRecording.selectedLivestreamAccountId) return current;
+  const isRefused =
+    getIsLivestreamingAllowed(state, PublishEventType.Game) &&
+    !getIsLivestreamingAllowed(state, publishEventType);
+  if (!current && isRefused) return null;
   const account = getLivestreamAccountForAuthenticationId(state, accountId);
   if (account) return { authenticationId: accountId, platform: account.platform };
   const isGone = getLivestreamAccounts(state).some(({ schoolId }) => schoolId === team?.school?.schoolId);
@@ -124,19 +150,22 @@ async function changeRunningLivestream(
     keep(current);
   }
 
-  const former = restreams?.[change.formerIndex];
-  const wanted = change.restreams[change.startIndex];
-  // One that never began has no id to stop it with, and can only be replaced.
-  if (former && (former.harvoRestreamId || !wanted)) {
+  for (const former of change.former) {
+    // One that never began has no id to stop it with, and can only be replaced.
+    if (!former.harvoRestreamId && change.wanted) continue;
     const isStopped =
       former.harvoRestreamId &&
       (await publishEventService.stopRestream(state, publishEventId, former.harvoRestreamId));
     if (!isStopped) throw requestError(update);
     const stopped = { ...former, lastKnownStatus: RestreamStatus.Stopped };
-    current = { ...current, restreams: restreams.map(other => (other === former ? stopped : other)) };
+    current = {
+      ...current,
+      restreams: current.restreams?.map(other => (other === former ? stopped : other)),
+    };
     keep(current);
   }
 
+  const { wanted } = change;
   current = { ...current, restreams: change.restreams };
   if (wanted) {
     const reply = await publishEventService.startRestream(state, publishEventId, wanted);
@@ -154,9 +183,9 @@ async function sendUpdate(update: Update, details: Partial<PublishEventChange>):
   const { state, recording, form, team, startTime, stopTime, isUnderWay } = update;
   const { publishEventId, offlineEventId, gameId } = recording;
   const { publishEventName, publishEventType, recordingStreams, selectedOpponent } = form;
-  // Another camera has lenses of its own.
-  const isMoved = update.installationId !== getInstallationIdFromState(state);
-  const restreams = recording.restreams?.filter(({ cameraId }) => !(isMoved && cameraId)) ?? [];
+  // Another camera has angles of its own. While they aren't loaded, the cloud chooses.
+  const isMoved = update.targetId !== update.installationId;
+  const restreams = isMoved ? [] : (recording.restreams ?? []);
   const isBecomingGame = publishEventType !== PublishEventType.Practice && selectedOpponent !== null;
 
   let reply: PublishEvent | null;
@@ -185,29 +214,54 @@ async function sendUpdate(update: Update, details: Partial<PublishEventChange>):
   return { ...reply, team: reply.team ?? team };
 }
 
-/** No recording can join the schedule later on: the new game makes one of its own. */
+/**
+ * No recording can join the schedule later on: the new game makes one of its own. An attempt that failed half-way, or
+ * whose answer was lost, has made the game already, and is continued.
+ */
 async function replaceWithGame(update: Update): Promise<PublishEvent | null> {
-  const { state, recording, form, accountId } = update;
+  const { state, recording, recordings, form, accountId } = update;
+  if (form.error && !recordings) throw new Error('unable to determine what the last attempt has done');
+  const game = toGame(update);
+  const made = recordings?.find(other => isSameGame(other, game));
   const created = await publishEventService.upsertScheduleEntry(state, {
-    ...toGame(update),
-    scheduleEntryId: null,
-    publishEventId: null,
+    ...game,
+    former: made?.game,
+    scheduleEntryId: made?.gameId,
+    publishEventId: made?.publishEventId,
     recordingStreams: StreamsUtil.getSelectedStreams(form.recordingStreams),
     livestreamed: accountId ? findLivestreamed(recording.restreams ?? [], form.recordingStreams) : null,
   });
-  if (created && recording.publishEventId) {
-    await publishEventService.deletePublishEvent(state, recording.publishEventId);
-  }
+  const formerId = recording.publishEventId;
+  if (!created || !formerId) return created;
+  const deleteFormer = () => publishEventService.deletePublishEvent(state, formerId);
+  // The game would be recorded twice, and livestreamed twice.
+  if (!(await deleteFormer()) && !(await deleteFormer())) throw requestError(update);
   return created;
 }
 
-function toGame({ recording, form, team, installationId, accountId, startTime, stopTime }: Update) {
+/** A team can't play the same opponent twice at a time. What has begun is never touched. */
+function isSameGame(other: PublishEvent, game: ReturnType<typeof toGame>): boolean {
+  const { opponentName, opponentTeamId } = other.game ?? {};
+  const isSameOpponent = game.opponentTeamId
+    ? opponentTeamId === game.opponentTeamId
+    : opponentName === game.opponentName;
+  return (
+    getIsGame(other) &&
+    other.teamId === game.teamId &&
+    isSameOpponent &&
+    isFutureEvent(other) &&
+    getStartDate(other) < new Date(game.stopTime) &&
+    new Date(game.startTime) < getStopDate(other)
+  );
+}
+
+function toGame({ recording, form, team, targetId, accountId, startTime, stopTime }: Update) {
   if (!team?.currentSeason) throw new Error('unable to determine current season id');
   const { publishEventName, selectedOpponent } = form;
   return {
     teamId: recording.teamId,
     seasonId: team.currentSeason.seasonId,
-    installationId,
+    installationId: targetId,
     livestreamAccountId: accountId,
     publishEventName,
     startTime,

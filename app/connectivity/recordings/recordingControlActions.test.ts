@@ -4,7 +4,7 @@ import { getPublishEvent, getPublishEvents } from '@/app/state/selectors/publish
 import { getTeam } from '@/app/state/selectors/teams';
 import { simulateServers } from '@/simulator/simulateServers';
 import { clearEditRecording, showEditRecording } from './editRecordingActions';
-import { openCamera } from './openCamera.fixture';
+import { loseAnswers, openCamera } from './openCamera.fixture';
 import { deleteRecording, extendRecording, stopRecording } from './recordingControlActions';
 import { validateScheduleEntryCanBeDeleted } from './scheduleEntryActions';
 
@@ -20,9 +20,9 @@ const exists = (id: string) => simulator.world.recordings.some(({ publishEventId
 
 beforeEach(() => showToast.mockClear());
 
-async function find(publishEventId: string) {
-  const session = await openCamera(gym);
-  const installation = getInstallation(session.getState(), gym);
+async function find(publishEventId: string, installationId = gym) {
+  const session = await openCamera(installationId);
+  const installation = getInstallation(session.getState(), installationId);
   const publishEvent = getPublishEvent(session.getState(), publishEventId);
   if (!installation || !publishEvent) throw new Error('Not loaded');
   return { ...session, installation, publishEvent };
@@ -51,6 +51,18 @@ test.each([
   expect(onDone).toHaveBeenCalledTimes(1);
 });
 
+test.each(['basketball-practice', 'basketball-playoff'])(
+  'a deletion whose answer was lost can be finished: %s',
+  async id => {
+    const { remove, onDone, getState } = await edit(id);
+    await loseAnswers(remove);
+    expect(getState().editRecording.error).toBe(true);
+    await remove();
+    expect(toasts()).toHaveLength(1);
+    expect(onDone).toHaveBeenCalledTimes(1);
+  },
+);
+
 test('a recording that could not be deleted is still there, and the user hears of it', async () => {
   const { remove, onDone, getState, dispatch } = await edit('basketball-playoff');
   simulator.fail(500, '/delete');
@@ -67,11 +79,11 @@ test('a recording that could not be deleted is still there, and the user hears o
 });
 
 describe('a running recording', () => {
-  async function control() {
-    const { dispatch, getState, installation, publishEvent } = await find(running);
-    const storedStop = () => getPublishEvent(getState(), running)?.stopTime;
+  async function control(id = running, installationId = gym) {
+    const { dispatch, getState, joinCamera, installation, publishEvent } = await find(id, installationId);
+    const storedStop = () => getPublishEvent(getState(), id)?.stopTime;
     const isListed = () =>
-      getPublishEvents(getState(), gym)?.some(({ publishEventId }) => publishEventId === running);
+      getPublishEvents(getState(), installationId)?.some(({ publishEventId }) => publishEventId === id);
     /** What the list shows at the time of each callback. */
     const told: unknown[] = [];
     const callbacks = {
@@ -81,9 +93,12 @@ describe('a running recording', () => {
     return {
       told,
       isListed,
+      joinCamera,
       stopTime: publishEvent.stopTime,
-      extend: () => dispatch(extendRecording(publishEvent, installation, 30, callbacks)),
-      stop: () => dispatch(stopRecording(publishEvent, installation, callbacks)),
+      extend: (isRepeated?: boolean) =>
+        dispatch(extendRecording(publishEvent, installation, 30, callbacks, isRepeated)),
+      stop: (isRepeated?: boolean) =>
+        dispatch(stopRecording(publishEvent, installation, callbacks, isRepeated)),
     };
   }
 
@@ -102,12 +117,57 @@ describe('a running recording', () => {
     expect(isListed()).toBe(false);
   });
 
+  test.each([
+    ['was lost', 0, 30],
+    ['was lost, and others have extended it as well', 30, 60],
+  ])('is not extended twice when the answer %s', async (_why, minutesByOthers, expected) => {
+    const { extend, told, stopTime } = await control();
+    await loseAnswers(extend);
+    simulator.recording(running).stopsAt += minutesByOthers * MINUTE;
+    await extend(true);
+    expect(simulator.recording(running).stopsAt).toBe(Date.parse(stopTime) + expected * MINUTE);
+    expect(told).toEqual(['failed', expect.objectContaining({ isListed: true })]);
+  });
+
+  test('is not extended twice on the camera’s own Wi-Fi either', async () => {
+    simulator.recording('soccer-final').startsAt = Date.now() - MINUTE;
+    const { extend, joinCamera, stopTime } = await control('soccer-final', 'larkmoor-kivo');
+    joinCamera();
+    await loseAnswers(extend);
+    await extend(true);
+    expect(simulator.recording('soccer-final').stopsAt).toBe(Date.parse(stopTime) + 30 * MINUTE);
+  });
+
+  test.each([undefined, 'publish-events?'])(
+    'is extended by the second attempt when the first has failed, whether or not it can look (%s)',
+    async failing => {
+      const { extend, told, stopTime } = await control();
+      const endFailure = simulator.fail(500);
+      await extend();
+      endFailure();
+      if (failing) simulator.fail(500, failing);
+      await extend(true);
+      expect(simulator.recording(running).stopsAt).toBe(Date.parse(stopTime) + 30 * MINUTE);
+      expect(told).toHaveLength(2);
+    },
+  );
+
+  test('has been stopped when the cloud refuses to stop it once more', async () => {
+    const { stop, told, isListed } = await control();
+    await loseAnswers(stop);
+    simulator.fail(409, 'stop-recording');
+    await stop(true);
+    expect(told).toEqual(['failed', expect.anything()]);
+    expect(isListed()).toBe(false);
+  });
+
   test('stays as it is when that fails', async () => {
     const { extend, stop, told, stopTime } = await control();
     simulator.fail(500, `${running}/`);
     await extend();
     await stop();
-    expect(told).toEqual(['failed', 'failed']);
+    await stop(true);
+    expect(told).toEqual(['failed', 'failed', 'failed']);
     expect(simulator.recording(running).stopsAt).toBe(Date.parse(stopTime));
   });
 });

@@ -12,6 +12,7 @@ import {
 import type { RootState } from '@/app/state/RootState';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import type { PublishEvent } from '@/app/state/records/PublishEvent';
+import { getKey, getStopDate, isPastEvent } from '@/app/state/rules/publishEvents';
 import { getRecordingNameForSelectedOpponentTeam } from '@/app/state/rules/recordingNames';
 import { getInstallation } from '@/app/state/selectors/installations';
 import { getPublishEvent } from '@/app/state/selectors/publishEvents';
@@ -19,11 +20,16 @@ import { getLogBuilder } from '@/app/state/selectors/recordingForms';
 import { getIsLoggedIn } from '@/app/state/selectors/session';
 import { getTeam } from '@/app/state/selectors/teams';
 import { rememberEditedRecording, rememberLogin } from '@/app/state/stillWanted';
-import { getPublishEventsForInstallation, outdateRecordingLoads } from './recordingLoadActions';
+import {
+  getPublishEventsForInstallation,
+  loadRecordingsNow,
+  outdateRecordingLoads,
+} from './recordingLoadActions';
 import { showSuccess, showUnsaved } from './recordingToasts';
 
 type Callbacks = { onSuccess?: () => void; onError?: () => void };
 
+const MS_PER_MINUTE = 60_000;
 const publishEventService = new PublishEventService();
 const { t } = OstrelI18n;
 
@@ -51,12 +57,7 @@ export function deleteRecording(onDone: () => void): AsyncAction<Promise<void>> 
           form.selectedOpponent,
         );
       const isDeleted = gameId
-        ? await publishEventService.deleteScheduleEntry(
-            state,
-            form.selectedTeamId,
-            game?.seasonId,
-            game?.gameId,
-          )
+        ? await publishEventService.deleteScheduleEntry(state, recording.teamId, game?.seasonId, game?.gameId)
         : await publishEventService.deletePublishEvent(state, publishEventId);
       if (!isDeleted) throw new Error('delete recording request failed');
     } catch (error) {
@@ -75,12 +76,16 @@ export function deleteRecording(onDone: () => void): AsyncAction<Promise<void>> 
   };
 }
 
-/** Lets a running recording go on for longer. */
+/**
+ * Lets a running recording go on for longer. For a repeated attempt, pass the recording as it was at the first one:
+ * that may have worked, with its answer lost.
+ */
 export function extendRecording(
   publishEvent: PublishEvent,
   { installationId }: InstallationRecord,
   minutes: number,
   { onSuccess, onError }: Callbacks = {},
+  isRepeated = false,
 ): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     const state = getState();
@@ -91,10 +96,24 @@ export function extendRecording(
       ...toAttributes(publishEvent, state),
       TimeInMinutes: minutes,
     });
-    try {
-      if (!(await publishEventService.extendPublishEvent(state, publishEventId, offlineEventId, minutes))) {
-        throw new Error('PublishEventService.extendPublishEvent request failed');
+    if (isRepeated) {
+      const current = await dispatch(findCurrent(publishEvent, installationId));
+      if (!isSameLogin()) return;
+      // Others may have extended it as well.
+      const wantedStop = getStopDate(publishEvent).getTime() + minutes * MS_PER_MINUTE;
+      if (current && getStopDate(current).getTime() >= wantedStop) {
+        onSuccess?.();
+        return;
       }
+    }
+    try {
+      const isExtended = await publishEventService.extendPublishEvent(
+        getState(),
+        publishEventId,
+        offlineEventId,
+        minutes,
+      );
+      if (!isExtended) throw new Error('PublishEventService.extendPublishEvent request failed');
     } catch (error) {
       logError(getErrorMessage(error), 'extendPublishEvent');
       if (isSameLogin()) onError?.();
@@ -102,16 +121,17 @@ export function extendRecording(
     }
     outdateRecordingLoads();
     // The list shows the new end by the time that the user is told.
-    if (isSameLogin()) await dispatch(getPublishEventsForInstallation(installationId));
+    if (isSameLogin()) await dispatch(loadRecordingsNow(installationId));
     if (isSameLogin()) onSuccess?.();
   };
 }
 
-/** Ends a running recording. */
+/** Ends a running recording. A repeated attempt also succeeds when the recording is over already. */
 export function stopRecording(
   publishEvent: PublishEvent,
   { installationId }: InstallationRecord,
   { onSuccess, onError }: Callbacks = {},
+  isRepeated = false,
 ): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     const state = getState();
@@ -120,7 +140,11 @@ export function stopRecording(
     const isSameLogin = rememberLogin(getState);
     logEvent(Func.Clicked, Op.StopRecording, toAttributes(publishEvent, state));
     try {
-      if (!(await publishEventService.stopPublishEvent(state, publishEventId, offlineEventId))) {
+      const [isStopped, current] = await Promise.all([
+        publishEventService.stopPublishEvent(state, publishEventId, offlineEventId),
+        isRepeated ? dispatch(findCurrent(publishEvent, installationId)) : publishEvent,
+      ]);
+      if (!isStopped && current && !isPastEvent(current)) {
         throw new Error('PublishEventService.stopPublishEvent request failed');
       }
     } catch (error) {
@@ -132,6 +156,19 @@ export function stopRecording(
     outdateRecordingLoads();
     onSuccess?.();
     await dispatch(getPublishEventsForInstallation(installationId));
+  };
+}
+
+/** The recording as it is now or, when nobody tells, as the app knew it last. Null when it is gone. */
+function findCurrent(
+  publishEvent: PublishEvent,
+  installationId: string,
+): AsyncAction<Promise<PublishEvent | null>> {
+  return async (dispatch, getState) => {
+    const key = getKey(publishEvent);
+    const recordings = await dispatch(loadRecordingsNow(installationId));
+    if (!recordings) return getPublishEvent(getState(), key);
+    return recordings.find(recording => getKey(recording) === key) ?? null;
   };
 }
 

@@ -1,6 +1,7 @@
 import { installationId, startSession } from '@/app/start/session.fixture';
 import { API_ERROR, HARVO_INSTALLATION_LOADED, LOGIN_SUCCESS, LOGOUT } from '@/app/state/actionTypes';
 import { getPublishEvent, getPublishEvents } from '@/app/state/selectors/publishEvents';
+import { removeRecording } from '@/simulator/cloud/recordings';
 import type { Failure } from '@/simulator/failures';
 import { simulateServers } from '@/simulator/simulateServers';
 import type { Recording } from '@/simulator/world/model';
@@ -55,6 +56,41 @@ test('a portable camera shows its newest recordings first, a fixed one what it u
   expect((await loadRecordings(stadium)).listed()).toEqual(['just-over', 'football-practice', 'tomorrow']);
 });
 
+describe('a long list', () => {
+  const hour = 3_600_000;
+  const planMany = (id: string, firstHour: number) => {
+    for (let index = 0; index < 250; index++) {
+      const startsAt = Date.now() + (firstHour + index) * hour;
+      plan(`${index}`, { installationId: id, startsAt, stopsAt: startsAt + hour / 2, teamId: '7101' });
+    }
+  };
+
+  test('is loaded whole, also when it shifts between two requests, and each recording knows its overlaps', async () => {
+    planMany(stadium, 100);
+    const startsAt = Date.now() + 349 * hour;
+    plan('other', { installationId: stadium, startsAt, stopsAt: startsAt + hour, teamId: '7102' });
+    const request = globalThis.fetch;
+    jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...sent) => {
+      const reply = await request(...sent);
+      removeRecording(simulator.recording('3'));
+      return reply;
+    });
+    const { listed, load, session } = await loadRecordings(stadium);
+    expect(new Set(listed()).size).toBe(listed()?.length);
+    expect(listed()).toEqual(expect.arrayContaining(Array.from({ length: 250 }, (_, index) => `${index}`)));
+    expect(getPublishEvent(session.getState(), '249')?.overlappingEvents).toMatchObject([{ id: 'other' }]);
+
+    await load();
+    expect(listed()).toHaveLength(251);
+  });
+
+  test('of what a portable camera has recorded stays short', async () => {
+    planMany(installationId, -300);
+    const { listed } = await loadRecordings();
+    expect(listed()).toHaveLength(100);
+  });
+});
+
 test('recordings come with their running livestreams and with what overlaps them', async () => {
   const restream = { authenticationId: 'larkmoor-youtube', platform: 1 };
   plan('football', {
@@ -68,12 +104,14 @@ test('recordings come with their running livestreams and with what overlaps them
     { id: 'running', destinationState: 4, destinationWatchUrl: null },
     { id: 'stopped', destinationState: 6, destinationWatchUrl: null },
   );
-  const { session } = await loadRecordings();
+  const { session, load } = await loadRecordings();
+  const overlaps = () => getPublishEvent(session.getState(), 'soccer-final')?.overlappingEvents;
 
   expect(session.getState().restreams.allIds).toEqual(['running']);
-  expect(getPublishEvent(session.getState(), 'soccer-final')?.overlappingEvents).toMatchObject([
-    { id: 'football' },
-  ]);
+  expect(overlaps()).toMatchObject([{ id: 'football' }]);
+  removeRecording(simulator.recording('football'));
+  await load();
+  expect(overlaps()).toEqual([]);
 });
 
 test('a list that was asked for before a recording was added does not take it away', async () => {

@@ -1,6 +1,7 @@
 import { getErrorMessage, logError } from '@/app/logging/logging';
 import { HttpError } from '@/app/services/api/HttpError';
 import { PublishEventService } from '@/app/services/device/publishEvent/PublishEventService';
+import type { PublishEventQuery } from '@/app/services/device/publishEvent/PublishEventStrategy';
 import type { AsyncAction } from '@/app/state/actions';
 import {
   API_ERROR,
@@ -13,11 +14,14 @@ import type { RootState } from '@/app/state/RootState';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import type { PublishEvent } from '@/app/state/records/PublishEvent';
 import { isKivo } from '@/app/state/rules/installationKind';
+import { getKey } from '@/app/state/rules/publishEvents';
 import { activeRestreamIdsForEvents } from '@/app/state/rules/restreams';
 import { getInstallation } from '@/app/state/selectors/installations';
+import { getPublishEvent } from '@/app/state/selectors/publishEvents';
 import { rememberLogin } from '@/app/state/stillWanted';
 import { fetchRestreamDetails } from './restreamActions';
 
+const OVERLAPS_AT_ONCE = 100;
 const publishEventService = new PublishEventService();
 
 /** How often recordings were changed on this phone. */
@@ -61,7 +65,12 @@ export function loadRecordingsNow(installationId: string): AsyncAction<Promise<P
     const isSameLogin = rememberLogin(getState);
     const changeCountBefore = changeCount;
     try {
-      const publishEvents = await fetchRecordings(getState(), installation);
+      // On a slow network the percentages would take as long again.
+      const loaded = await fetchRecordings(getState(), installation, { includePercentUploaded: false });
+      const publishEvents = loaded.map(publishEvent => ({
+        percentUploaded: getPublishEvent(getState(), getKey(publishEvent))?.percentUploaded,
+        ...publishEvent,
+      }));
       if (isSameLogin() && changeCount === changeCountBefore) {
         dispatch({ type: HARVO_PUBLISH_EVENTS_LOADED, payload: { installationId, publishEvents } });
       }
@@ -78,12 +87,25 @@ export function loadOverlaps(
   installationId: string,
   publishEventIds: readonly PublishEvent['publishEventId'][],
 ): AsyncAction<Promise<void>> {
-  return async (dispatch, getState) => {
+  return async dispatch => {
     const ids = publishEventIds.flatMap(id => id || []);
-    if (ids.length === 0) return;
+    const loads: Promise<void>[] = [];
+    // The ids go into the address, and the cloud takes no more.
+    for (let first = 0; first < ids.length; first += OVERLAPS_AT_ONCE) {
+      loads.push(dispatch(loadOverlapsOf(installationId, ids.slice(first, first + OVERLAPS_AT_ONCE))));
+    }
+    await Promise.all(loads);
+  };
+}
+
+function loadOverlapsOf(installationId: string, ids: readonly string[]): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
     const isSameLogin = rememberLogin(getState);
     try {
-      const payload = await publishEventService.getOverlappingPublishEvents(getState(), ids, installationId);
+      const found = await publishEventService.getOverlappingPublishEvents(getState(), ids, installationId);
+      // The answer leaves out what nothing overlaps, or no longer.
+      const none = Object.fromEntries(ids.map(id => [id, []]));
+      const payload = found && { ...none, ...found };
       if (isSameLogin()) dispatch({ type: HARVO_OVERLAPPING_PUBLISH_EVENTS_LOADED, payload });
     } catch (error) {
       if (isSameLogin()) dispatch({ type: API_ERROR, payload: getErrorMessage(error) });
@@ -109,8 +131,13 @@ function loadAll(installation: InstallationRecord): AsyncAction<Promise<void>> {
   };
 }
 
-function fetchRecordings(state: RootState, installation: InstallationRecord): Promise<PublishEvent[]> {
+function fetchRecordings(
+  state: RootState,
+  installation: InstallationRecord,
+  query?: PublishEventQuery,
+): Promise<PublishEvent[]> {
   return publishEventService.getAllPublishEvents(state, installation.installationId, {
+    ...query,
     includePastEvents: isKivo(installation),
     orderByAscending: !isKivo(installation),
   });

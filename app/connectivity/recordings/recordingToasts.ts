@@ -16,11 +16,15 @@ export function showSuccess(text: string): void {
 }
 
 export function showUnsaved(): void {
-  Toast.show({ text: t('recordingCrud.unableToSaveChanges'), mode: 'critical', position: 'top' });
+  showFailure(t('recordingCrud.unableToSaveChanges'));
 }
 
 export function showMissingOpponent(): void {
-  Toast.show({ text: t('recordingCrud.pleaseSelectOpponentText'), mode: 'critical', position: 'top' });
+  showFailure(t('recordingCrud.pleaseSelectOpponentText'));
+}
+
+export function showFailure(text: string): void {
+  Toast.show({ text, mode: 'critical', position: 'top' });
 }
 
 /** For a recording that the camera in front doesn't make: the toast leads to the one that does. */

@@ -10,10 +10,10 @@ import {
 export type RestreamChange = {
   /** All restreams of the recording, as they are to be. */
   restreams: Restream[];
-  /** Where in the recording's own list the one stands that is to stop; -1 for none. */
-  formerIndex: number;
-  /** Where in the new list the one stands that is to start; -1 for none. */
-  startIndex: number;
+  /** Those that are to stop. */
+  former: Restream[];
+  /** The one that is to start. */
+  wanted: Restream | null;
 };
 
 /** What has to change for a recording to be livestreamed as its form says. Null when it is already. */
@@ -23,28 +23,32 @@ export function shouldUpdateRestreamDataForEvent(
   accountId: string | null,
   recordingStreams: readonly RecordingStream[],
 ): RestreamChange | null {
-  const formerIndex = current.findIndex(isActiveRestream);
-  const former = current[formerIndex];
-  if (!accountId || platform === null) {
-    if (!former) return null;
-    return { restreams: current.filter(restream => restream !== former), formerIndex, startIndex: -1 };
-  }
+  const active = current.filter(isActiveRestream);
+  const wanted: Restream | null =
+    accountId && platform !== null
+      ? {
+          authenticationId: accountId,
+          harvoRestreamId: null,
+          lastKnownStatus: RestreamStatus.Unknown,
+          platform,
+          restreamId: null,
+          ...findLivestreamed(current, recordingStreams),
+        }
+      : null;
+  const running = wanted && active.find(restream => isSameRestream(restream, wanted));
+  if (running ? running === active[0] : !wanted && active.length === 0) return null;
 
-  const wanted: Restream = {
-    authenticationId: accountId,
-    harvoRestreamId: null,
-    lastKnownStatus: RestreamStatus.Unknown,
-    platform,
-    restreamId: null,
-    ...findLivestreamed(current, recordingStreams),
-  };
-  if (!former) return { restreams: [...current, wanted], formerIndex, startIndex: current.length };
-  if (restreamsHaveSameAccount(former, wanted) && restreamsAreSameStream(former, wanted)) return null;
-  return {
-    restreams: current.map(restream => (restream === former ? wanted : restream)),
-    formerIndex,
-    startIndex: formerIndex,
-  };
+  // The form tells of one livestream. Any other may have been begun by an attempt whose answer was lost.
+  const former = active.filter(restream => restream !== running);
+  const restreams = current.filter(restream => !former.includes(restream));
+  if (!wanted || running) return { restreams, former, wanted: null };
+  const position = current.findIndex(isActiveRestream);
+  restreams.splice(position < 0 ? restreams.length : position, 0, wanted);
+  return { restreams, former, wanted };
+}
+
+function isSameRestream(a: Restream, b: Restream): boolean {
+  return restreamsHaveSameAccount(a, b) && restreamsAreSameStream(a, b);
 }
 
 /** The stream chosen on the form. While the form has none to choose from, the livestream keeps its own. */

@@ -1,9 +1,11 @@
 import { Toast } from '@/app/components/Toast';
+import { loadInstallation } from '@/app/connectivity/installation/installationDataActions';
 import type { AppAction, AsyncAction } from '@/app/state/actions';
 import { LOGOUT } from '@/app/state/actionTypes';
 import { PublishEventType } from '@/app/state/records/PublishEvent';
 import { getPublishEvent, getPublishEvents } from '@/app/state/selectors/publishEvents';
 import type { Failure } from '@/simulator/failures';
+import { addRecording } from '@/simulator/newRecording';
 import { simulateServers } from '@/simulator/simulateServers';
 import { clearEditRecording, showInProgressEditRecording } from './editRecordingActions';
 import { fetchLivestreamingAccountList } from './livestreamAccountActions';
@@ -12,9 +14,10 @@ import {
   clearNewRecording,
   createNewRecording,
   setOpponentTeamAndNameOnNewRecording,
+  setStartDateTimeOnNewRecording,
   setTypeOnNewRecording,
 } from './newRecordingActions';
-import { openCamera, putOnMobileData } from './openCamera.fixture';
+import { loseAnswers, openCamera, putOnMobileData } from './openCamera.fixture';
 import { checkOverlappingRecordingsForNewRecording, saveNewRecording } from './saveNewRecording';
 
 const simulator = simulateServers();
@@ -120,6 +123,19 @@ test.each([
   expect(restreams.map(({ authenticationId }) => authenticationId)).toEqual(expected);
 });
 
+test('a planned game keeps its livestream while the camera’s connection is too poor for any', async () => {
+  const { save, saved } = await openForm(
+    kivo,
+    setLivestreamAccountOnNewRecording('larkmoor-tv'),
+    async dispatch => {
+      Object.assign(simulator.installation(kivo).camera, { isEthernetConnected: false, wifi: null });
+      await dispatch(loadInstallation(kivo));
+    },
+  );
+  await save();
+  expect(saved()).toMatchObject([{ restreams: [{ authenticationId: 'larkmoor-tv' }] }]);
+});
+
 test('a game at a fixed camera needs an opponent', async () => {
   const { save, saved, form } = await openForm(gym, setTypeOnNewRecording(Game));
   await save();
@@ -198,9 +214,57 @@ test.each([
 test('a check that fails keeps nobody from recording', async () => {
   const { check, onContinue } = await checkOverlaps(0, 60);
   simulator.fail('notJson', 'overlapping-events');
+  simulator.fail(500, 'publish-events');
   await check();
   expect(onContinue).toHaveBeenCalledTimes(1);
   expect(toasts()).toEqual([]);
+});
+
+describe('the same recording is not made twice without a question', () => {
+  const inTwoHours = new Date(Date.now() + 120 * MINUTE);
+
+  test.each<[string, string, boolean, AsyncAction<unknown>[]]>([
+    ['one that starts at once', gym, false, []],
+    [
+      'a planned game',
+      gym,
+      false,
+      [
+        setTypeOnNewRecording(Game),
+        setOpponentTeamAndNameOnNewRecording(northgate),
+        dispatch => dispatch(setStartDateTimeOnNewRecording(inTwoHours)),
+      ],
+    ],
+    ['one on the camera’s own Wi-Fi', kivo, true, []],
+  ])('when the answer to its saving was lost: %s', async (_which, installationId, isLocal, changes) => {
+    const { save, saved, form, joinCamera, dispatch } = await openForm(installationId, ...changes);
+    if (isLocal) joinCamera();
+    await loseAnswers(save);
+    expect(form().error).toBe(true);
+
+    const onContinue = jest.fn();
+    await dispatch(checkOverlappingRecordingsForNewRecording(onContinue));
+    expect(onContinue).not.toHaveBeenCalled();
+    const [recording] = saved();
+    expect(form().overlappingRecordings).toMatchObject([
+      { id: recording?.publishEventId, team: { teamId: form().selectedTeamId } },
+    ]);
+  });
+
+  test('when another coach of the team was faster', async () => {
+    const { check, overlaps, form, onContinue } = await checkOverlaps(120, 180);
+    const teamId = form().selectedTeamId ?? '';
+    const details = { teamId, publishEventName: '', publishEventType: 2 } as const;
+    const add = (minutes: number) => {
+      const startTime = Date.now() + minutes * MINUTE;
+      return addRecording(gym, { ...details, startTime, stopTime: startTime + 60 * MINUTE }, []);
+    };
+    const { publishEventId } = add(0);
+    add(70);
+    await check();
+    expect(overlaps()).toEqual([publishEventId]);
+    expect(onContinue).not.toHaveBeenCalled();
+  });
 });
 
 const reopenRunningGame: AsyncAction<unknown> = dispatch => {

@@ -3,6 +3,7 @@ import { Func } from '@/app/logging/Func';
 import { getErrorMessage, logError, logEvent } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
 import { PublishEventService } from '@/app/services/device/publishEvent/PublishEventService';
+import type { ProposedPublishEvent } from '@/app/services/device/publishEvent/PublishEventStrategy';
 import { StreamsUtil } from '@/app/services/device/publishEvent/StreamsUtil';
 import type { AsyncAction } from '@/app/state/actions';
 import {
@@ -20,18 +21,18 @@ import { type PublishEvent, PublishEventType } from '@/app/state/records/Publish
 import type { RecordingStream } from '@/app/state/records/RecordingStream';
 import type { Restream } from '@/app/state/records/Restream';
 import { isKivo } from '@/app/state/rules/installationKind';
-import { getStartDate, hasStarted } from '@/app/state/rules/publishEvents';
+import { getKey, getStartDate, hasStarted } from '@/app/state/rules/publishEvents';
 import { getRecordingTimes } from '@/app/state/rules/recordingTimes';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { getInstallation } from '@/app/state/selectors/installations';
 import { getLivestreamAccountForAuthenticationId } from '@/app/state/selectors/livestreamAccounts';
 import { getIsLivestreamingAllowed } from '@/app/state/selectors/livestreaming';
-import { getPublishEvent } from '@/app/state/selectors/publishEvents';
+import { getPublishEvent, getPublishEvents } from '@/app/state/selectors/publishEvents';
 import { getIsEditingRecording, getLogBuilder } from '@/app/state/selectors/recordingForms';
 import { getIsLoggedIn } from '@/app/state/selectors/session';
 import { getTeam } from '@/app/state/selectors/teams';
 import { rememberEditForm, rememberLogin, rememberNewRecording } from '@/app/state/stillWanted';
-import { outdateRecordingLoads } from './recordingLoadActions';
+import { loadRecordingsNow, outdateRecordingLoads } from './recordingLoadActions';
 import { showMissingOpponent, showSuccess, showSuccessElsewhere, showUnsaved } from './recordingToasts';
 
 const publishEventService = new PublishEventService();
@@ -48,13 +49,18 @@ export function checkOverlappingRecordingsForNewRecording(
     const isEditing = getIsEditingRecording(getState());
     const isSameLogin = rememberLogin(getState);
     const isWanted = isEditing ? rememberEditForm(getState) : rememberNewRecording(getState);
-    const overlaps = await findOverlaps(getState(), isEditing);
+    const proposed = getProposed(getState(), isEditing);
+    const found = await Promise.all([
+      isEditing ? [] : dispatch(findNewOfTeam(proposed)),
+      findOfOtherTeams(getState(), proposed),
+    ]);
     if (!isWanted()) {
       // Who has left the form meanwhile believes that it is saved.
       if (isSameLogin()) showUnsaved();
       return;
     }
-    if (!overlaps?.length) onContinue();
+    const overlaps = found.flat();
+    if (overlaps.length === 0) onContinue();
     // A notification may have opened the other form above this one, and there the question would be a wrong one.
     else if (getIsEditingRecording(getState()) === isEditing) {
       dispatch({ type: NEW_RECORDING_SET_OVERLAPS, payload: overlaps });
@@ -62,8 +68,7 @@ export function checkOverlappingRecordingsForNewRecording(
   };
 }
 
-/** Null when nobody can tell, which must not keep anyone from recording. */
-async function findOverlaps(state: RootState, isEditing: boolean): Promise<OverlappingPublishEvent[] | null> {
+function getProposed(state: RootState, isEditing: boolean): ProposedPublishEvent {
   const form = isEditing ? state.editRecording : state.newRecording;
   const { installationId, lengthInMinutes, publishEventType, selectedTeamId, startDateTime } = form;
   if (!installationId) throw new Error('Missing installationId');
@@ -73,19 +78,58 @@ async function findOverlaps(state: RootState, isEditing: boolean): Promise<Overl
   const recording = isEditing ? getPublishEvent(state, state.editRecording.publishEventKey) : null;
   const isUnderWay = recording !== null && hasStarted(getStartDate(recording));
   const { startTime, stopTime } = getRecordingTimes(startDateTime, lengthInMinutes, isUnderWay);
+  return {
+    teamId: selectedTeamId,
+    installationId,
+    // Whatever was in the way of a running recording until now no longer is.
+    startTime: isUnderWay ? new Date().toISOString() : startTime,
+    stopTime,
+    publishEventType,
+  };
+}
+
+/** None when nobody can tell, which must not keep anyone from recording. */
+async function findOfOtherTeams(
+  state: RootState,
+  proposed: ProposedPublishEvent,
+): Promise<OverlappingPublishEvent[]> {
   try {
-    return await publishEventService.checkForOverlappingPublishEvents(state, {
-      teamId: selectedTeamId,
-      installationId,
-      // Whatever was in the way of a running recording until now no longer is.
-      startTime: isUnderWay ? new Date().toISOString() : startTime,
-      stopTime,
-      publishEventType,
-    });
+    return (await publishEventService.checkForOverlappingPublishEvents(state, proposed)) ?? [];
   } catch (error) {
     logError(getErrorMessage(error), 'checkOverlappingRecordingsForNewRecording');
-    return null;
+    return [];
   }
+}
+
+/**
+ * The cloud leaves out the team's own recordings. One that has come since the form was opened may be this very game,
+ * begun by another coach, or by a save whose answer was lost.
+ */
+function findNewOfTeam({
+  installationId,
+  startTime,
+  stopTime,
+  teamId,
+}: ProposedPublishEvent): AsyncAction<Promise<OverlappingPublishEvent[]>> {
+  return async (dispatch, getState) => {
+    const { knownRecordingKeys } = getState().newRecording;
+    const loaded = await dispatch(loadRecordingsNow(installationId));
+    const recordings = loaded ?? getPublishEvents(getState(), installationId) ?? [];
+    return recordings.flatMap(recording => {
+      const key = getKey(recording);
+      const isInTheWay =
+        recording.teamId === teamId &&
+        Date.parse(recording.startTime) < Date.parse(stopTime) &&
+        Date.parse(startTime) < Date.parse(recording.stopTime);
+      if (!key || knownRecordingKeys.includes(key) || !isInTheWay) return [];
+      return {
+        id: key,
+        team: recording.team,
+        userEnteredStartTime: recording.startTime,
+        userEnteredStopTime: recording.stopTime,
+      };
+    });
+  };
 }
 
 export function saveNewRecording(onDone: () => void): AsyncAction<Promise<void>> {
@@ -134,10 +178,14 @@ async function createPublishEvent(state: RootState, installation: InstallationRe
   const form = state.newRecording;
   const team = getTeam(state, form.selectedTeamId);
   if (!team) throw new Error('No team selected, cannot create recording!');
-  // The account may have been chosen for a game, and the form be about a practice by now.
-  const account = getIsLivestreamingAllowed(state, form.publishEventType)
-    ? getLivestreamAccountForAuthenticationId(state, form.selectedLivestreamAccountId)
-    : null;
+  // The account may have been chosen for a game, and the form be about a practice by now. A connection that is too
+  // poor for any livestream takes none away: it may be better by the time of the game.
+  const isRefused =
+    getIsLivestreamingAllowed(state, PublishEventType.Game) &&
+    !getIsLivestreamingAllowed(state, form.publishEventType);
+  const account = isRefused
+    ? null
+    : getLivestreamAccountForAuthenticationId(state, form.selectedLivestreamAccountId);
   const created = await publishEventService.createPublishEvent(state, {
     ...getRecordingTimes(form.startDateTime, form.lengthInMinutes),
     installationId: installation.installationId,

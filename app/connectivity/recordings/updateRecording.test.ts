@@ -12,7 +12,9 @@ import { isRecording } from '@/app/state/rules/publishEvents';
 import { getOpponentNameWithLocation } from '@/app/state/rules/publishEventTexts';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { getPublishEvent, getPublishEvents } from '@/app/state/selectors/publishEvents';
+import { addRestream, removeRecording, stopRestream } from '@/simulator/cloud/recordings';
 import { simulateServers } from '@/simulator/simulateServers';
+import type { Recording } from '@/simulator/world/model';
 import {
   setInstallationIdOnEditRecording,
   setLengthOnEditRecording,
@@ -28,7 +30,7 @@ import {
   setLivestreamAccountOnEditRecording,
   setLivestreamDisabledOnEditRecording,
 } from './livestreamChoiceActions';
-import { openCamera, putOnMobileData } from './openCamera.fixture';
+import { loseAnswers, openCamera, putOnMobileData } from './openCamera.fixture';
 import { updateRecording } from './updateRecording';
 
 const simulator = simulateServers();
@@ -136,6 +138,135 @@ describe('a new title leaves the livestream alone', () => {
   });
 });
 
+describe('what others have changed since the form was opened', () => {
+  const toTv = { authenticationId: 'larkmoor-tv', cameraId: null, streamType: StreamType.Tactical };
+  const extended = (recording: Recording) => {
+    recording.stopsAt += 30.5 * MINUTE;
+  };
+
+  test.each<[string, string, (recording: Recording) => unknown]>([
+    ['the end of a running recording', rivals, extended],
+    ['the end of a planned one', practice, extended],
+    [
+      'the start',
+      playoff,
+      recording =>
+        Object.assign(recording, {
+          startsAt: recording.startsAt + 600 * MINUTE,
+          stopsAt: recording.stopsAt + 600 * MINUTE,
+        }),
+    ],
+    ['the opponent', playoff, ({ game }) => Object.assign(game ?? {}, { opponentName: 'Southgate High' })],
+    ['the camera', playoff, recording => Object.assign(recording, { installationId: 'larkmoor-stadium' })],
+    [
+      'the angles',
+      playoff,
+      recording => {
+        recording.streams = [{ streamType: StreamType.Panoramic, cameraId: null, includeRtmp: false }];
+        recording.restreams = [];
+      },
+    ],
+    [
+      'a livestream that ended',
+      rivals,
+      recording => stopRestream(recording, recording.restreams[0]?.harvoRestreamId ?? ''),
+    ],
+    ['a livestream that was added', practice, recording => addRestream(recording, toTv)],
+    [
+      'a livestream to an account that was linked just now',
+      practice,
+      recording => {
+        const { livestreamAccounts } = simulator.world;
+        const accounts = livestreamAccounts.filter(({ id }) => id === 'larkmoor-tv');
+        livestreamAccounts.push(...accounts.map(account => ({ ...account, id: 'new' })));
+        addRestream(recording, { ...toTv, authenticationId: 'new' });
+      },
+    ],
+  ])('stays when the title is saved: %s', async (_what, id, change) => {
+    const recording = simulator.recording(id);
+    const { save } = await edit(id);
+    change(recording);
+    const read = () => {
+      const { installationId, startsAt, stopsAt, game, streams } = recording;
+      const angles = streams.map(({ streamType }) => streamType);
+      return {
+        installationId,
+        startsAt,
+        stopsAt,
+        opponent: game?.opponentName,
+        angles,
+        live: livestreams(id),
+      };
+    };
+    const before = read();
+    await save(setNameOnEditRecording('Derby'));
+    expect(recording.publishEventName).toBe('Derby');
+    expect(read()).toEqual(before);
+  });
+
+  test('gives way to what the user has changed, and nobody is kept from saving by what can’t be loaded', async () => {
+    const { save } = await edit(rivals);
+    const recording = simulator.recording(rivals);
+    extended(recording);
+    simulator.fail(500, 'publish-events');
+    await save(setLengthOnEditRecording(150));
+    expect(recording.stopsAt - recording.startsAt).toBe(150 * MINUTE);
+    expect(toasts()).toEqual(['Event Updated']);
+  });
+
+  test('isn’t undone by a phone that hears from nobody', async () => {
+    const { save } = await edit(practice);
+    const recording = simulator.recording(practice);
+    extended(recording);
+    const { stopsAt } = recording;
+    await loseAnswers(() => save(setNameOnEditRecording('Derby')));
+    expect(recording.stopsAt).toBe(stopsAt);
+    expect(toasts()).toEqual([unsaved]);
+  });
+
+  test.each([
+    ['closes the form when it is deleted', 'nothing', ['This event has been deleted.'], 1],
+    ['leaves the form open while nobody can tell', `/publish-events/${practice}`, [unsaved], 0],
+  ])('%s', async (_what, failing, messages, closed) => {
+    const { save, onDone, listed } = await edit(practice);
+    removeRecording(simulator.recording(practice));
+    simulator.fail(500, failing);
+    await save(setNameOnEditRecording('Derby'));
+    expect(toasts()).toEqual(messages);
+    expect(onDone).toHaveBeenCalledTimes(closed);
+    expect(listed()).not.toContain(practice);
+  });
+
+  test('doesn’t count when the recording is over, and so no longer in the list', async () => {
+    const { save } = await edit(practice);
+    const recording = simulator.recording(practice);
+    Object.assign(recording, {
+      startsAt: Date.now() - 60 * MINUTE,
+      stopsAt: Date.now() - MINUTE,
+      percentUploaded: 100,
+    });
+    await save(setNameOnEditRecording('Derby'));
+    expect(recording.publishEventName).toBe('Derby');
+  });
+});
+
+test('a recording that has begun since its start or camera was changed stays as it is, and the rest can be saved', async () => {
+  const { save, dispatch, onDone } = await edit(playoff);
+  const recording = simulator.recording(playoff);
+  const startsAt = Date.now() - MINUTE;
+  const later = new Date(Date.now() + 300 * MINUTE);
+  await dispatch(setInstallationIdOnEditRecording('larkmoor-stadium'));
+  recording.startsAt = startsAt;
+  await save(setNameOnEditRecording('Derby'), setStartDateTimeOnEditRecording(later));
+  expect(recording).toMatchObject({ installationId: gym, startsAt });
+  expect(toasts()).toEqual([expect.stringContaining('already started')]);
+  expect(onDone).not.toHaveBeenCalled();
+
+  await save();
+  expect(recording).toMatchObject({ installationId: gym, startsAt, publishEventName: 'Derby' });
+  expect(onDone).toHaveBeenCalledTimes(1);
+});
+
 describe('a running livestream', () => {
   const switchAndRename = [
     setLivestreamAccountOnEditRecording('larkmoor-tv'),
@@ -155,6 +286,19 @@ describe('a running livestream', () => {
     await save(setLivestreamDisabledOnEditRecording());
     expect(livestreams(rivals)).toEqual([stopped, ['larkmoor-tv', 3, Stopped]]);
     expect(toasts()).toEqual(['Event Updated', 'Event Updated']);
+  });
+
+  test('begins only once when the first answer was lost, and no second one is left on air', async () => {
+    const { save } = await edit(rivals);
+    const recording = simulator.recording(rivals);
+    recording.restreams = [];
+    await loseAnswers(() => save(setLivestreamAccountOnEditRecording('larkmoor-tv')), true);
+    await save();
+    expect(livestreams(rivals)).toEqual([onOstrelTv]);
+
+    addRestream(recording, { authenticationId: 'larkmoor-tv', cameraId: null, streamType: 3 });
+    await save(setLivestreamDisabledOnEditRecording());
+    expect(livestreams(rivals).map(([, , status]) => status)).toEqual([Stopped, Stopped]);
   });
 
   test.each<[string, string, string, unknown[][]]>([
@@ -190,6 +334,13 @@ test('a planned livestream goes where the form says, and nowhere once its accoun
   dispatch({ type: LOAD_ACCOUNTS_LIVESTREAM, payload });
   await save();
   expect(livestreams(practice)).toEqual([]);
+});
+
+test('a planned livestream moves to another account though the camera has no good connection just now', async () => {
+  Object.assign(simulator.installation(gym).camera, { isEthernetConnected: false, wifi: null });
+  const { save } = await edit(playoff);
+  await save(setLivestreamAccountOnEditRecording('larkmoor-youtube'));
+  expect(livestreams(playoff)).toEqual([['larkmoor-youtube', StreamType.Tactical, Initialized]]);
 });
 
 test.each([
@@ -254,6 +405,26 @@ describe('a game that gets an opponent later', () => {
     expect(listed()).toContain(ofTeam()[0]?.publishEventId);
   });
 
+  test.each<[string, (save: () => Promise<void>) => Promise<unknown>]>([
+    ['whose making was never answered', save => loseAnswers(save, true)],
+    [
+      'for which the old recording couldn’t be deleted',
+      async save => {
+        const endFailure = simulator.fail(500, `/publish-events/${practice}`);
+        await save();
+        endFailure();
+      },
+    ],
+  ])('is replaced by a single one at the second attempt: one %s', async (_which, fail) => {
+    const { save } = await edit(practice);
+    await fail(() => save(setOpponentTeamAndNameOnEditRecording(northgate)));
+    expect(toasts()).toEqual([unsaved]);
+    expect(simulator.world.recordings).toHaveLength(before.length + 1);
+    await save(setNameOnEditRecording('Derby'));
+    expect(ofTeam()).toMatchObject([{ game: { opponentName: 'Northgate High' }, publishEventName: 'Derby' }]);
+    expect(simulator.world.recordings).toHaveLength(before.length);
+  });
+
   test('stays when the schedule refuses it', async () => {
     const { save } = await edit(practice);
     simulator.fail(500, '/schedules/');
@@ -298,7 +469,7 @@ describe('a game that moves to another camera', () => {
   test.each([
     ['keeps the angles that both have', StaticCamera, false, [Tactical, Panoramic], Tactical],
     ['is livestreamed as chosen', Panoramic, false, [Tactical, Panoramic], Panoramic],
-    ['leaves its angles to the cloud when the app can’t load them', StaticCamera, true, [Tactical], null],
+    ['leaves its angles to the cloud when the app can’t load them', Panoramic, true, [Tactical], null],
   ])('%s', async (_what, chosen, hasFailed, recorded, livestreamed) => {
     const recording = simulator.recording(playoff);
     const left = { streamType: StaticCamera, cameraId: 'larkmoor-gym-left', includeRtmp: false };
@@ -320,6 +491,17 @@ describe('a game that moves to another camera', () => {
     expect(recording.streams.map(({ streamType }) => streamType)).toEqual(recorded);
     expect(recording.restreams).toMatchObject([{ streamType: livestreamed, cameraId: null }]);
   });
+});
+
+test('a form that a notification fills anew during a save stays open, and can be saved itself', async () => {
+  const { save, dispatch, stored, onDone } = await edit(practice);
+  const saving = save(setNameOnEditRecording('Derby'));
+  await dispatch(showEditRecording(stored()));
+  await saving;
+  expect(toasts()).toEqual(['Event Updated']);
+  expect(onDone).not.toHaveBeenCalled();
+  await save(setNameOnEditRecording('Final'));
+  expect(simulator.recording(practice).publishEventName).toBe('Final');
 });
 
 test('a log-out ends a save without a word', async () => {

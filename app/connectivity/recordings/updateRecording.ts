@@ -4,42 +4,69 @@ import { getErrorMessage, logError, logEvent } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
 import type { AsyncAction } from '@/app/state/actions';
 import {
+  DELETE_RECORDING_SUCCESS,
   EDIT_RECORDING_SAVE,
   EDIT_RECORDING_SAVE_FAILURE,
   EDIT_RECORDING_SAVE_SUCCESS,
   UPDATE_PUBLISH_EVENT,
 } from '@/app/state/actionTypes';
 import type { PublishEvent } from '@/app/state/records/PublishEvent';
-import { getIsGame, getKey } from '@/app/state/rules/publishEvents';
+import { getIsGame, getKey, getStartDate, hasStarted } from '@/app/state/rules/publishEvents';
 import { getInstallationIdFromState } from '@/app/state/selectors/currentInstallation';
 import { getInstallation } from '@/app/state/selectors/installations';
 import { getPublishEvent } from '@/app/state/selectors/publishEvents';
 import { getLogBuilder } from '@/app/state/selectors/recordingForms';
 import { getIsLoggedIn } from '@/app/state/selectors/session';
-import { rememberEditedRecording, rememberLogin } from '@/app/state/stillWanted';
+import type { EditRecordingState } from '@/app/state/slices/editRecording';
+import { rememberEditForm, rememberLogin } from '@/app/state/stillWanted';
+import { setInstallationIdOnEditRecording, setStartDateTimeOnEditRecording } from './editRecordingActions';
+import { findRecordingNow, type RecordingNow } from './findRecordingNow';
 import { performApiUpdate } from './performApiUpdate';
 import { getPublishEventsForInstallation, outdateRecordingLoads } from './recordingLoadActions';
-import { showSuccess, showSuccessElsewhere, showUnsaved } from './recordingToasts';
+import { showFailure, showSuccess, showSuccessElsewhere, showUnsaved } from './recordingToasts';
+import { refreshForm } from './refreshForm';
 
 const { t } = OstrelI18n;
 
-/** Saves the form of the recording that is being edited. */
-export function updateRecording(onDone: () => void): AsyncAction<Promise<void>> {
+/**
+ * Saves the form of the recording that is being edited. Others may have changed the recording since the form was
+ * opened, so it is looked at first, and only what the user has changed is saved. Whoever has begun to load the
+ * camera's recordings already passes them as `loading`.
+ */
+export function updateRecording(
+  onDone: () => void,
+  loading?: Promise<PublishEvent[] | null>,
+): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     const state = getState();
     const { installationId, publishEventKey, saving } = state.editRecording;
-    const recording = getPublishEvent(state, publishEventKey);
-    if (!recording || !getIsLoggedIn(state) || saving) return;
-    const isMoved = installationId !== null && installationId !== getInstallationIdFromState(state);
+    const known = getPublishEvent(state, publishEventKey);
+    if (!known || !getIsLoggedIn(state) || saving) return;
+    const formerId = getInstallationIdFromState(state);
     // The schedule moves a game; nothing moves other recordings.
-    if (isMoved && !getIsGame(recording)) return;
+    if (installationId && installationId !== formerId && !getIsGame(known)) return;
 
     const isSameLogin = rememberLogin(getState);
-    const isFormOpen = rememberEditedRecording(getState);
+    const isFormOpen = rememberEditForm(getState);
     dispatch({ type: EDIT_RECORDING_SAVE });
+    let form: EditRecordingState;
     let updated: PublishEvent;
     try {
-      updated = await performApiUpdate(state, recording, changed => {
+      const now = await dispatch(findRecordingNow(known, loading));
+      if (!isSameLogin()) return;
+      if (!now) {
+        showFailure(t('recordingCrud.eventIsDeleted'));
+        dispatch({ type: DELETE_RECORDING_SUCCESS, payload: { publishEventId: getKey(known) ?? '' } });
+        if (isFormOpen()) onDone();
+        return;
+      }
+      form = refreshForm(state.editRecording, now, formerId);
+      if (isTooLate(form, now)) {
+        showFailure(t('recordingCrud.eventHasStarted'));
+        if (isFormOpen()) dispatch(takeBackMove(now.recording, formerId));
+        return;
+      }
+      updated = await performApiUpdate(state, form, now, changed => {
         outdateRecordingLoads();
         if (isSameLogin()) dispatch({ type: UPDATE_PUBLISH_EVENT, payload: changed });
       });
@@ -56,7 +83,8 @@ export function updateRecording(onDone: () => void): AsyncAction<Promise<void>> 
       onDone();
     }
     logEvent(Func.Updated, Op.EditRecording, getLogBuilder(state).format());
-    const installation = isMoved ? getInstallation(state, installationId) : null;
+    const isMoved = form.installationId !== formerId;
+    const installation = isMoved ? getInstallation(state, form.installationId) : null;
     if (installation) {
       const text = t('recordingCrud.eventMovedToLocation', { installationName: installation.name ?? '' });
       dispatch(showSuccessElsewhere(text, installation, updated));
@@ -65,7 +93,22 @@ export function updateRecording(onDone: () => void): AsyncAction<Promise<void>> 
     }
     // A change in the list of the former camera would move the recording back. A new game isn't listed yet.
     if (isMoved || getKey(updated) !== publishEventKey) {
-      await dispatch(getPublishEventsForInstallation(getInstallationIdFromState(state)));
+      await dispatch(getPublishEventsForInstallation(formerId));
     }
+  };
+}
+
+/** What has begun can neither begin later nor go on elsewhere: that would end it. */
+function isTooLate(form: EditRecordingState, { recording, installationId }: RecordingNow): boolean {
+  const isMoved = form.installationId !== installationId;
+  return hasStarted(getStartDate(recording)) && (isMoved || !hasStarted(form.startDateTime));
+}
+
+/** The user's other changes stay on the form, and can be saved. */
+function takeBackMove(recording: PublishEvent, installationId: string | null): AsyncAction {
+  return dispatch => {
+    dispatch({ type: EDIT_RECORDING_SAVE_FAILURE });
+    dispatch(setStartDateTimeOnEditRecording(getStartDate(recording)));
+    if (installationId) void dispatch(setInstallationIdOnEditRecording(installationId));
   };
 }

@@ -2,8 +2,10 @@ import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { Func } from '@/app/logging/Func';
 import { getErrorMessage, logError, logEvent } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
+import { fetchStoredAccountsForUser } from '@/app/services/api/fetchStoredAccountsForUser';
 import { HttpError } from '@/app/services/api/HttpError';
 import {
+  FETCH_ACCOUNT_STATUS_ERROR_LOG,
   SIGN_IN_ERROR_LOG_YOUTUBE,
   STORE_ACCOUNT_ERROR_LOG_YOUTUBE,
   youTubeSignInErrorLog,
@@ -17,14 +19,18 @@ import {
 import type { AsyncAction, GetState } from '@/app/state/actions';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { ModalRoutes } from '@/app/state/navigation/routes';
+import { LiveStreamPlatforms, type LivestreamAccount } from '@/app/state/records/LivestreamAccount';
 import { TermsType } from '@/app/state/records/TermsAcceptance';
 import type { User } from '@/app/state/records/User';
+import { livestreamAccountHasTokenIssue } from '@/app/state/rules/livestreamAccounts';
 import { getBaseUrl, getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { getLastAccountId } from '@/app/state/selectors/livestreamAccounts';
 import { getSchoolId } from '@/app/state/selectors/schools';
+import { getAuthToken } from '@/app/state/selectors/session';
 import { getTermsAcceptance } from '@/app/state/selectors/termsAcceptance';
 import { rememberCamera, rememberLogin } from '@/app/state/stillWanted';
+import { CLOUD_TIMEOUT_MS } from '@/app/state/tables/constants';
 import { alert } from '@/platform/alert';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { os } from '@/platform/os';
@@ -46,6 +52,12 @@ import { createTermsAcceptance, refreshTermsAcceptance, termsError } from './ter
 
 const { t } = OstrelI18n;
 
+/**
+ * By school, as they were before the latest sign-in. The cloud can link an account and its answer be lost; the
+ * account is found by comparing.
+ */
+const accountsBefore = new Map<string, Promise<LivestreamAccount[] | null>>();
+
 /** Begins with the terms. iPhones then show Google's own pages, Android phones a page of the cloud. */
 export function youTubeSignIn(givenSchoolId: string | null = null): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
@@ -63,6 +75,7 @@ export function youTubeSignIn(givenSchoolId: string | null = null): AsyncAction<
         dispatch(displayLiveStreamingTermsAlert(schoolId));
         return;
       }
+      accountsBefore.set(schoolId, dispatch(readAccounts(schoolId)));
       if (os.name === 'android') {
         NavigationService.navigate(ModalRoutes.GOOGLE_SIGNIN_WEBVIEW, { schoolId });
         return;
@@ -143,8 +156,37 @@ export function youTubeStoreAccount(request: YouTubeOAuthStoreRequest): AsyncAct
         return;
       }
       logError(`Error: ${youTubeSignInErrorLog(user.userId)}`, SIGN_IN_ERROR_LOG_YOUTUBE);
-      dispatch(youTubeSignInErrorAlert(request.schoolId));
+      await dispatch(checkFailedSignIn(request.schoolId));
     });
+  };
+}
+
+/** Tells that nothing was linked, unless an account was. */
+function checkFailedSignIn(schoolId: string | null): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    const isSameLogin = rememberLogin(getState);
+    const before = schoolId ? await accountsBefore.get(schoolId) : null;
+    const now = schoolId && before ? await dispatch(readAccounts(schoolId)) : null;
+    if (!isSameLogin()) return;
+    // One that had to be authorised anew was there before.
+    const worksIn = (accounts: LivestreamAccount[] | null | undefined, accountId: string) =>
+      accounts?.some(account => account.id === accountId && !livestreamAccountHasTokenIssue(account));
+    const linked = now?.find(
+      ({ id, platform }) =>
+        platform === LiveStreamPlatforms.YouTube && worksIn(now, id) && !worksIn(before, id),
+    );
+    if (linked) await dispatch(welcomeAccount(linked.id, schoolId));
+    else dispatch(youTubeSignInErrorAlert(schoolId));
+  };
+}
+
+/** Null when nobody can tell. */
+function readAccounts(schoolId: string): AsyncAction<Promise<LivestreamAccount[] | null>> {
+  return async (_dispatch, getState) => {
+    const state = getState();
+    const request = () => fetchStoredAccountsForUser(getBaseUrlV2(state), getAuthToken(state), schoolId);
+    const reply = await replyOrNull(request, FETCH_ACCOUNT_STATUS_ERROR_LOG, CLOUD_TIMEOUT_MS);
+    return reply?.accounts ?? null;
   };
 }
 
@@ -182,12 +224,12 @@ export function youTubeSignInWebViewComplete(
 export function youTubeSignInWebViewError(
   errorMessage: string | undefined,
   schoolId: string | null = null,
-): AsyncAction {
-  return (dispatch, getState) => {
+): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
     const { userId } = getSignedInUser(getState);
     logError(youTubeSignInWebViewErrorLog(userId, errorMessage ?? ''), SIGN_IN_ERROR_LOG_YOUTUBE);
     NavigationService.back();
-    dispatch(youTubeSignInErrorAlert(schoolId));
+    await whileLoading(dispatch, () => dispatch(checkFailedSignIn(schoolId)));
   };
 }
 

@@ -33,7 +33,8 @@ export function wrappedSuccessResult(response: Response): ApiSuccess<never> {
 }
 
 export function errorResult(message: string, response?: Response): ApiFailure {
-  return { success: false, error: new HttpError('BadRequestError', message), isTimeout: false, response };
+  const error = new HttpError('BadRequestError', message, response?.status);
+  return { success: false, error, isTimeout: false, response };
 }
 
 export function failedRequestResult(elapsedMs: number): ApiFailure {

@@ -12,7 +12,12 @@ export class HttpError extends Error {
   override readonly name: keyof typeof statusByKind;
   readonly status: number;
 
-  constructor(kind: keyof typeof statusByKind, message: string) {
+  constructor(
+    kind: keyof typeof statusByKind,
+    message: string,
+    /** What a server answered, if one did. */
+    readonly replyStatus?: number,
+  ) {
     super(message);
     this.name = kind;
     this.status = statusByKind[kind];

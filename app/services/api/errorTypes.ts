@@ -96,6 +96,11 @@ export function isUnanswered(error: unknown): boolean {
   );
 }
 
+/** The server is in trouble, so the same request may succeed later. */
+export function isServerFailure(error: unknown): boolean {
+  return error instanceof HttpError && (error.replyStatus ?? 0) >= 500;
+}
+
 /** iOS refuses the first requests to a camera until the person allows the app to use the local network. */
 export function isLocalNetworkErrorIOS(error: unknown): boolean {
   return (

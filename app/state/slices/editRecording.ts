@@ -102,6 +102,9 @@ export function editRecording(state = initialState, action: AppAction): EditReco
         openedRecording: publishEvent,
         installationId,
         isRecording: action.type === EDIT_IN_PROGRESS_RECORDING_BEGIN,
+        // Whatever is still being saved belongs to the form before.
+        saving: false,
+        error: false,
       };
     }
     case EDIT_RECORDING_CLEAR:
@@ -148,7 +151,8 @@ export function editRecording(state = initialState, action: AppAction): EditReco
   }
 }
 
-function readPublishEvent(publishEvent: PublishEvent): Partial<EditRecordingState> {
+/** What the form shows of a recording before its user changes anything. */
+export function readPublishEvent(publishEvent: PublishEvent): Partial<EditRecordingState> {
   const { startTime, stopTime, game } = publishEvent;
   const lengthMs = DateUtil.convertToEpochTime(stopTime) - DateUtil.convertToEpochTime(startTime);
   return {

@@ -37,6 +37,8 @@ export type NewRecordingState = {
   formNumber: number;
   /** Set while the form is open. */
   installationId: string | null;
+  /** The camera's recordings that the app knew when the form was opened. */
+  knownRecordingKeys: readonly string[];
   publishEventName: string;
   publishEventType: PublishEventType;
   /** Null: the recording starts at once. */
@@ -63,6 +65,7 @@ const initialState: NewRecordingState = {
   formNumber: 0,
   error: false,
   installationId: null,
+  knownRecordingKeys: [],
   liveStreamEnabled: false,
   lengthInMinutes: DEFAULT_PRACTICE_LENGTH_MINUTES,
   overlappingRecordings: [],
@@ -88,6 +91,7 @@ export function newRecording(state = initialState, action: AppAction): NewRecord
         ...initialState,
         formNumber: state.formNumber + 1,
         installationId,
+        knownRecordingKeys: action.payload.knownRecordingKeys ?? [],
         lengthInMinutes,
         publishEventType,
         publishEventName,

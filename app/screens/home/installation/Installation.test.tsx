@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Toast } from '@/app/components/Toast';
 import {
   loadInstallation,
@@ -14,6 +14,7 @@ import {
   AppRoutes,
   InstallationIssuesRoutes,
   InstallationRoutes,
+  ModalRoutes,
   SettingsRoutes,
 } from '@/app/state/navigation/routes';
 import { WalkthroughKey } from '@/app/state/records/WalkthroughKey';
@@ -223,6 +224,35 @@ describe('the first answer', () => {
     expect(closeToast).toHaveBeenCalled();
     screen.unmount();
   });
+});
+
+test('a failure is told in front of the home alone, where it lies on no other screen’s buttons', async () => {
+  const closeToast = jest.fn();
+  const showToast = jest.spyOn(Toast, 'show').mockReturnValue(closeToast);
+  const { waitMinutes } = await openHome();
+  await banner('camera-ready');
+  simulator.fail(500);
+  await waitMinutes(0);
+  expect(showToast).toHaveBeenCalledTimes(1);
+
+  act(() => NavigationService.navigate(ModalRoutes.NEW_RECORDING));
+  expect(closeToast).toHaveBeenCalled();
+  await waitMinutes(0);
+  expect(showToast).toHaveBeenCalledTimes(1);
+  act(() => NavigationService.back());
+  await waitMinutes(0);
+  expect(showToast).toHaveBeenCalledTimes(2);
+  screen.unmount();
+});
+
+test('the notice of a new feature stands above the recordings, also where there are none, until it is closed', async () => {
+  const { GettingStarted, PracticeMode, CameraControls } = WalkthroughKey;
+  const { getState } = await openHome({ viewed: [GettingStarted, PracticeMode, CameraControls] });
+  const notice = within(await screen.findByTestId('newFeatureNotice'));
+  fireEvent.press(notice.getByTestId('newFeatureNotice-dismiss'));
+  expect(screen.queryByTestId('newFeatureNotice')).toBeNull();
+  expect(getState().walkthroughs['1001']?.livestream_to_ostreltv).toBe(true);
+  screen.unmount();
 });
 
 test('the polling ends with the app and with the home, but not for the next camera', async () => {

@@ -56,12 +56,12 @@ export function InstallationContent({
       {has(SetupStatus.Initialized) && !has(SetupStatus.Installed) && !isPortable && (
         <InstallButton installation={installation} />
       )}
-      <NewFeatureNotice />
       <View style={styles.recordings}>
         <PublishEventListWrapper
           installation={installation}
           publishEvents={publishEvents}
           scrollToPublishEventId={scrollToPublishEventId}
+          header={<NewFeatureNotice />}
         />
       </View>
       {(isPortable || isReady) && hasTeams && <RecordButton installation={installation} />}

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
@@ -5,9 +6,10 @@ import { Toast } from '@/app/components/Toast';
 import { dismissError } from '@/app/connectivity';
 import { useI18n } from '@/app/i18n/useI18n';
 
-/** Tells of everything that fails while the screen is open, until the cloud answers again or the user closes it. */
+/** Tells of everything that fails in front of the user, until the cloud answers again or they close it or leave. */
 export function useErrorToast(installationId: string): void {
   const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
   const error = useAppSelector(state => state.error);
   const { text } = useI18n({ text: 'installation.publishEventList.toastErrorMessage' });
 
@@ -17,7 +19,8 @@ export function useErrorToast(installationId: string): void {
     // A failure from before belongs to another screen.
     if (toldError.current === error) return;
     toldError.current = error;
-    if (!error.error) return;
+    // Over another screen it would lie on that one's buttons. The next load tells it again.
+    if (!error.error || !isFocused) return;
     closeToast.current = Toast.show({
       text,
       position: 'bottom',
@@ -31,5 +34,5 @@ export function useErrorToast(installationId: string): void {
 
   const checkedAt = useAppSelector(({ harvo }) => harvo.checkedAt[installationId]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new time stands for a load that succeeded.
-  useEffect(() => () => closeToast.current?.(), [checkedAt]);
+  useEffect(() => () => closeToast.current?.(), [checkedAt, isFocused]);
 }

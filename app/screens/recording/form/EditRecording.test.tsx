@@ -1,10 +1,12 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { Toast } from '@/app/components/Toast';
 import {
   createNewRecording,
   setInstallationIdOnEditRecording,
   setLengthOnEditRecording,
   setLivestreamAccountOnEditRecording,
   setLivestreamDisabledOnEditRecording,
+  setNameOnEditRecording,
   setOpponentTeamAndNameOnEditRecording,
   setStartDateTimeOnEditRecording,
   showEditRecording,
@@ -24,7 +26,10 @@ const installationId = 'larkmoor-gym';
 const { EDIT_RECORDING } = SlideFromRightModalRoutes;
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 const settle = (ms = 1000) => act(() => settleRequests(ms));
 
@@ -162,9 +167,60 @@ test('a recording that begins while the phone is in a pocket keeps its start', a
   expect(screen.queryByTestId('delete-recording')).toBeNull();
 });
 
-test('viewers of a running recording keep their livestream until the user agrees', async () => {
+test.each([
+  ['a question', 'delete-recording', 'Delete'],
+  ['a list of cameras', 'installationSelectorTestID', 'Larkmoor Stadium'],
+])('a game that has begun stays where it is, though %s was open before', async (_what, row, answer) => {
+  const { session } = await openForm('basketball-playoff');
+  fireEvent.press(within(screen.getByTestId(row)).getByRole('button'));
+  await settle();
+  const button = screen.getByText(answer);
+  jest.setSystemTime(session.getState().editRecording.startDateTime.getTime() + 1000);
+  await settle();
+  fireEvent.press(button);
+  await settle();
+  expect(session.getState().editRecording).toMatchObject({ installationId, saving: false });
+  expect(simulator.recording('basketball-playoff').installationId).toBe(installationId);
+  expect(screen.queryByTestId('delete-recording')).toBeNull();
+});
+
+test('the form keeps its place while the accounts for another camera are loaded', async () => {
+  await openForm('basketball-playoff');
+  const list = screen.getByTestId('recording-scroll-view');
+  fireEvent.press(screen.getByText('Camera'));
+  fireEvent.press(screen.getByText('Larkmoor Stadium'));
+  await settle();
+  expect(screen.getByTestId('recording-scroll-view')).toBe(list);
+});
+
+test.each([
+  ['the cloud looks for overlaps', 'overlapping-events', 'Unable to save changes, please try again.'],
+  ['the changes are saved', '/publish-events/', 'Event Updated'],
+])('who leaves while %s isn’t asked, and is told the outcome', async (_when, slow, outcome) => {
+  const show = jest.spyOn(Toast, 'show').mockImplementation();
+  // Otherwise another recording is in its way.
+  simulator.world.recordings = [simulator.recording('volleyball-practice')];
+  const { openScreens } = await openForm('volleyball-practice');
+  fireEvent.changeText(title(), 'Open practice');
+  simulator.fail({ slowMs: 3000 }, slow);
+  update();
+  await settle();
+  expect(isAskedToDiscard()).toBe(false);
+  await settle();
+  expect(openScreens()).toEqual(['home']);
+  await settle(4000);
+  expect(show.mock.calls).toMatchObject([[{ text: outcome }]]);
+});
+
+test.each<[string, string[], () => AppAction | AsyncAction]>([
+  ['it is switched off', [], setLivestreamDisabledOnEditRecording],
+  ['its account was unlinked', ['larkmoor-youtube'], () => setNameOnEditRecording('Derby')],
+])('viewers of a running recording keep their livestream until the user agrees: %s', async (...row) => {
+  const [, unlinked, change] = row;
+  const { world } = simulator;
+  world.livestreamAccounts = world.livestreamAccounts.filter(({ id }) => !unlinked.includes(id));
   const { session, openScreens } = await openForm('basketball-rivals');
-  act(() => void session.dispatch(setLivestreamDisabledOnEditRecording()));
+  act(() => void session.dispatch(change() as AppAction));
   update();
   expect(phone.alert.open).toMatchObject([{ title: 'Stop Streaming' }]);
   phone.alert.press('Cancel');

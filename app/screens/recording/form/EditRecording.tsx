@@ -36,7 +36,7 @@ import { RecordingDataRoutes, SlideFromRightModalRoutes } from '@/app/state/navi
 import type { RootState } from '@/app/state/RootState';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import { type PublishEvent, PublishEventType } from '@/app/state/records/PublishEvent';
-import { getLivestreamAccount } from '@/app/state/rules/livestreamAccounts';
+import { accountIsValid, getLivestreamAccount } from '@/app/state/rules/livestreamAccounts';
 import { getIsGame, getStartDate, hasStarted } from '@/app/state/rules/publishEvents';
 import { getOpponentNameMatchup } from '@/app/state/rules/publishEventTexts';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
@@ -106,6 +106,7 @@ type Deletion = 'preparing' | { linkedData: LinkedScheduleEntryData | null } | u
 
 function EditForm({ navigation, form, openingForm, isMarkedAsChanged }: EditFormProps) {
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const { installationId, publishEventKey, publishEventType, selectedLivestreamAccountId } = form;
   const recording = useAppSelector(state => getPublishEvent(state, publishEventKey));
   const installation = useAppSelector(state => getInstallation(state, installationId));
@@ -121,13 +122,19 @@ function EditForm({ navigation, form, openingForm, isMarkedAsChanged }: EditForm
   );
   const canEdit = useCanEdit(recording);
   const [deletion, setDeletion] = useState<Deletion>();
+  // It may begin before the question is answered.
+  if (deletion && !canEdit) setDeletion(undefined);
+  const [isChecking, setIsChecking] = useState(false);
 
   const hasPendingUpdate = useHasPendingUpdate(form, openingForm);
+  // Who leaves while the changes are being saved doesn't give them up, and is told what became of them.
+  const hasChangesToLose = hasPendingUpdate && !isChecking && !form.saving;
   // A screen that is on its way out has no parameters any more.
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused && hasPendingUpdate !== isMarkedAsChanged) navigation.setParams({ hasPendingUpdate });
-  }, [navigation, isFocused, hasPendingUpdate, isMarkedAsChanged]);
+    if (!isFocused || hasChangesToLose === isMarkedAsChanged) return;
+    navigation.setParams({ hasPendingUpdate: hasChangesToLose });
+  }, [navigation, isFocused, hasChangesToLose, isMarkedAsChanged]);
 
   useFormOrNothing(form, team?.school?.schoolId);
   const isTeamMissing = !team && !recording;
@@ -141,6 +148,12 @@ function EditForm({ navigation, form, openingForm, isMarkedAsChanged }: EditForm
     if (start && isToCome(recording)) dispatch(setStartDateTimeOnEditRecording(start));
   }
 
+  function chooseCamera(id: string) {
+    // The list of cameras may have been open since before the game began.
+    const isStillToCome = isToCome(getPublishEvent(getState(), publishEventKey));
+    if (isStillToCome) dispatch(setInstallationIdOnEditRecording(id));
+  }
+
   async function askToDelete() {
     setDeletion('preparing');
     const linkedData = await dispatch(validateScheduleEntryCanBeDeleted(recording?.gameId, team));
@@ -150,13 +163,17 @@ function EditForm({ navigation, form, openingForm, isMarkedAsChanged }: EditForm
   const schoolId = recording?.team?.school?.schoolId;
   const ofSchool = schoolId ? accounts.filter(account => account.schoolId === schoolId) : accounts;
   const hadAccount = Boolean(openingForm.selectedLivestreamAccountId);
-  const hasAccount = Boolean(selectedLivestreamAccountId);
+  // Saving ends a livestream to an account that the school has unlinked.
+  const isUnlinked = ofSchool.length > 0 && !accountIsValid(selectedLivestreamAccountId, ofSchool);
+  const hasAccount = Boolean(selectedLivestreamAccountId) && !isUnlinked;
+  // Laid over the form, which keeps its place: another camera has the accounts loaded anew.
+  const isCovered = isLoadingAccounts || deletion === 'preparing';
 
   return (
     <EnvironmentProvider envOverride="light">
       <OstrelStatusBar contentType="transparent" />
       <SafeAreaView edges={['bottom']} style={[AppStyles.safeArea, styles.page]}>
-        <LoadingContainer loading={form.saving || !recording || isLoadingAccounts}>
+        <LoadingContainer loading={form.saving || !recording}>
           {form.error && <Banner type={BannerType.RED} message={texts.error} />}
           <OverlappingRecordingSheet />
           {typeof deletion === 'object' && (
@@ -185,11 +202,12 @@ function EditForm({ navigation, form, openingForm, isMarkedAsChanged }: EditForm
               openInstallationSelector: () =>
                 navigation.push(RecordingDataRoutes.INSTALLATION_SELECTOR, {
                   installationId,
-                  onSelectInstallation: id => dispatch(setInstallationIdOnEditRecording(id)),
+                  onSelectInstallation: chooseCamera,
                 }),
               askToDelete,
             })}
             footerComponent={<SaveButtonSpace />}
+            isDisabled={isChecking || isCovered}
             loggingAttributes={{
               operation: 'edit',
               scheduleLinkedGame: recording?.gameId ?? '',
@@ -205,8 +223,10 @@ function EditForm({ navigation, form, openingForm, isMarkedAsChanged }: EditForm
             livestreamingAdded={hasAccount && !hadAccount}
             livestreamingRemoved={hadAccount && !hasAccount}
             disabled={!hasPendingUpdate}
+            isChecking={isChecking}
+            setIsChecking={setIsChecking}
           />
-          {deletion === 'preparing' && (
+          {isCovered && (
             <View style={[StyleSheet.absoluteFill, AppStyles.centerContent, styles.cover]}>
               <Spinner />
             </View>

@@ -110,18 +110,18 @@ export function editRecordingSections({
   }
 
   if (!isOnCameraWifi && installation && !isPortable) {
-    sections.push(
-      {
-        topPadding: SectionTopPadding.Small,
-        data: [
-          // Only the schedule can move a game to another camera.
-          cameraOption(installation, {
-            disabled: !getIsGame(recording) || !canEdit,
-            onPress: openInstallationSelector,
-          }),
-        ],
-      },
-      {
+    sections.push({
+      topPadding: SectionTopPadding.Small,
+      data: [
+        // Only the schedule can move a game to another camera.
+        cameraOption(installation, {
+          disabled: !getIsGame(recording) || !canEdit,
+          onPress: openInstallationSelector,
+        }),
+      ],
+    });
+    if (canEdit) {
+      sections.push({
         topPadding: SectionTopPadding.Small,
         data: [
           {
@@ -134,9 +134,9 @@ export function editRecordingSections({
             enableDeleteScheduleEntrySheet: askToDelete,
           },
         ],
-      },
-      { topPadding: SectionTopPadding.Medium, data: [] },
-    );
+      });
+    }
+    sections.push({ topPadding: SectionTopPadding.Medium, data: [] });
   }
   return sections;
 }

@@ -3,7 +3,7 @@ import { createNewRecording, setTeamOnNewRecording } from '@/app/connectivity';
 import { openCamera, settle as settleRequests } from '@/app/connectivity/recordings/openCamera.fixture';
 import { RecordingScreens } from '@/app/screens/recording/recordingScreens';
 import { showScreen } from '@/app/start/showScreen.fixture';
-import { LOGOUT } from '@/app/state/actionTypes';
+import { LOGOUT, NEW_RECORDING_SET_OVERLAPS } from '@/app/state/actionTypes';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { ModalRoutes, RecordingDataRoutes, SettingsRoutes } from '@/app/state/navigation/routes';
 import { getIsCreatingNewRecording } from '@/app/state/selectors/recordingForms';
@@ -30,11 +30,13 @@ const add = () => fireEvent.press(screen.getByTestId('add-button'));
 const newRecordings = () =>
   simulator.world.recordings.filter(({ publishEventName }) => publishEventName === 'Larkmoor Gym Recording');
 
-test('who presses twice while the cloud looks for overlaps gets one recording', async () => {
+test('while the cloud looks for overlaps no second press counts, and no row opens a page', async () => {
   const { openScreens } = await openForm();
   simulator.fail({ slowMs: 3000 }, 'overlapping-events');
   add();
   add();
+  fireEvent.press(screen.getByText('Livestream', { includeHiddenElements: true }));
+  expect(openScreens()).toEqual(['home', NEW_RECORDING]);
   await settle(4000);
   expect(newRecordings()).toHaveLength(1);
   expect(openScreens()).toEqual(['home']);
@@ -89,6 +91,16 @@ describe('when another team has the camera', () => {
     return form;
   }
 
+  test('the question tells when a recording would start that starts at once', async () => {
+    const { session } = await openForm();
+    const times = { startTime: '', stopTime: '', userEnteredStartTime: '', userEnteredStopTime: '' };
+    const payload = [{ id: 'game', ...times }];
+    act(() => session.dispatch({ type: NEW_RECORDING_SET_OVERLAPS, payload }));
+    jest.setSystemTime(new Date().setHours(15, 7, 20));
+    await settle();
+    screen.getByText('3:07 p.m. - 4:07 p.m.');
+  });
+
   test('a failed save can be tried again, and asks again', async () => {
     const { openScreens } = await openOverlappingForm();
     const endFailure = simulator.fail(500, 'publish-event-for-team');
@@ -109,8 +121,9 @@ describe('when another team has the camera', () => {
     const { openScreens } = await openForm();
     simulator.recording('basketball-rivals').teamId = '7104';
     simulator.fail({ slowMs: 3000 }, 'overlapping-events');
-    add();
+    // That page is still on its way in.
     fireEvent.press(screen.getByText('Livestream'));
+    fireEvent.press(screen.getByTestId('add-button', { includeHiddenElements: true }));
     expect(openScreens()?.at(-1)).toBe(RecordingDataRoutes.LIVESTREAM_SELECTOR);
     await settle(4000);
     // The form below has a sheet of its own, which a phone would show as well.

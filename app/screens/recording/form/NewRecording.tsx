@@ -1,5 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
@@ -48,7 +48,7 @@ import Colors from '@/sylvo/components/colors/Colors';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 import { newRecordingSections } from './NewRecordingSections';
 import { OptionsList } from './OptionsList';
-import { SaveButton, SaveButtonSpace } from './SaveButton';
+import { type CheckingProps, SaveButton, SaveButtonSpace } from './SaveButton';
 import { useCloseScreen } from './useCloseScreen';
 import { useOpponentSelector } from './useOpponentSelector';
 
@@ -74,6 +74,7 @@ export function NewRecording({ navigation }: NewRecordingProps) {
     opponent => dispatch(setOpponentTeamAndNameOnNewRecording(opponent)),
     () => dispatch(setShowOpponentRequiredOnNewRecording()),
   );
+  const [isChecking, setIsChecking] = useState(false);
   useClearedForm();
   useAccountsOf(team?.teamId, team?.school?.schoolId);
 
@@ -100,6 +101,7 @@ export function NewRecording({ navigation }: NewRecordingProps) {
               openBroadcast: () => navigation.push(SlideFromRightModalRoutes.BROADCAST),
             })}
             footerComponent={<SaveButtonSpace />}
+            isDisabled={isChecking}
             loggingAttributes={{
               operation: 'create',
               scheduleLinkedGame: '',
@@ -112,7 +114,7 @@ export function NewRecording({ navigation }: NewRecordingProps) {
             onSelectStartDateTime={start => dispatch(setStartDateTimeOnNewRecording(start))}
             onSetName={name => dispatch(setNameOnNewRecording(name))}
           />
-          <AddButton isKivo={isKivo(installation)} />
+          <AddButton isKivo={isKivo(installation)} isChecking={isChecking} setIsChecking={setIsChecking} />
         </LoadingContainer>
       </SafeAreaView>
     </EnvironmentProvider>
@@ -142,7 +144,7 @@ function CancelButton({ onPress }: { onPress: () => void }) {
   return <HeaderCancelButton env="light" visible={!isSaving} onPress={onPress} />;
 }
 
-function AddButton({ isKivo }: { isKivo: boolean }) {
+function AddButton({ isKivo, ...checking }: CheckingProps & { isKivo: boolean }) {
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const texts = useI18n({
@@ -155,6 +157,7 @@ function AddButton({ isKivo }: { isKivo: boolean }) {
       text={isKivo ? texts.start : texts.add}
       baseOpacity={0.9}
       save={() => dispatch(saveNewRecording(close))}
+      {...checking}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { Fragment, type ReactElement } from 'react';
-import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { SectionListItemSeparator } from '@/app/components/list/SectionListItemSeparator';
 import { YouTubeSignInListItem } from '@/app/components/livestream/YouTubeSignInListItem';
 import { TeamRadioGroup } from '@/app/screens/recording/livestream/TeamRadioGroup';
@@ -48,6 +48,8 @@ import { useScrollToGrown } from './useScrollToGrown';
 type OptionsListProps = {
   sections: readonly OptionsListSection[];
   footerComponent?: ReactElement;
+  /** No row takes presses. */
+  isDisabled?: boolean;
   /** Go with the usage events of the start and length editor. */
   loggingAttributes?: LogAttributes;
   onSelectType?: (type: PublishEventType) => void;
@@ -61,26 +63,38 @@ type OptionsListProps = {
 };
 
 /** Draws the rows of the recording forms and of their choosers, which are light on every phone. */
-export function OptionsList({ sections, footerComponent, ...callbacks }: OptionsListProps) {
+export function OptionsList({
+  sections,
+  footerComponent,
+  isDisabled = false,
+  ...callbacks
+}: OptionsListProps) {
   const { list, onBlockLayout } = useScrollToGrown();
   return (
     <EnvironmentProvider envOverride="light">
-      <ScrollView
-        {...list}
-        testID="recording-scroll-view"
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
+      <View
+        // A screen reader presses rows that can't be touched.
+        aria-hidden={isDisabled}
+        pointerEvents={isDisabled ? 'none' : 'auto'}
+        style={styles.list}
       >
-        {withKeys(sections).map(([key, section]) => (
-          <Fragment key={key}>
-            <OptionsSectionHeader section={section} />
-            {section.data.map((item, index) => (
-              <OptionRow key={item.key ?? index} item={item} onBlockLayout={onBlockLayout} {...callbacks} />
-            ))}
-          </Fragment>
-        ))}
-        {footerComponent}
-      </ScrollView>
+        <ScrollView
+          {...list}
+          testID="recording-scroll-view"
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+        >
+          {withKeys(sections).map(([key, section]) => (
+            <Fragment key={key}>
+              <OptionsSectionHeader section={section} />
+              {section.data.map((item, index) => (
+                <OptionRow key={item.key ?? index} item={item} onBlockLayout={onBlockLayout} {...callbacks} />
+              ))}
+            </Fragment>
+          ))}
+          {footerComponent}
+        </ScrollView>
+      </View>
     </EnvironmentProvider>
   );
 }
@@ -118,7 +132,7 @@ const paddingHeights = {
 type OptionRowProps = {
   item: OptionItem;
   onBlockLayout: (event: LayoutChangeEvent) => void;
-} & Omit<OptionsListProps, 'sections' | 'footerComponent'>;
+} & Omit<OptionsListProps, 'sections' | 'footerComponent' | 'isDisabled'>;
 
 const nothing = () => {};
 
@@ -227,3 +241,5 @@ function OptionRow({
       return null;
   }
 }
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

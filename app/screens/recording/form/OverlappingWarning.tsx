@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { fontWeight } from '@/app/components/AppStyles';
+import { useSpokenMessage } from '@/app/components/hooks/useSpoken';
 import { useI18n } from '@/app/i18n/useI18n';
 import { writeDate } from '@/app/i18n/writeDate';
 import type { OverlappingPublishEvent } from '@/app/state/records/OverlappingPublishEvent';
@@ -19,6 +20,7 @@ export function OverlappingWarning({
     overlaps: 'recordingCrud.thisEventOverlapsEvent',
     allAreRecorded: 'recordingCrud.eventsWillRecordUpload',
   });
+  useSpokenMessage(overlappingEvents.length > 0 && texts.overlaps);
   if (!overlappingEvents.length) return null;
   return (
     <EnvironmentProvider envOverride="light">

@@ -6,6 +6,7 @@ import { writeDate } from '@/app/i18n/writeDate';
 import { Func } from '@/app/logging/Func';
 import { logEvent } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
+import { useTimeZone } from '@/app/screens/recording/useTimeZone';
 import type { OverlappingPublishEvent } from '@/app/state/records/OverlappingPublishEvent';
 import { DateTimeSpinner } from '@/platform/dateTimePicker';
 import { foreground } from '@/platform/foreground';
@@ -37,7 +38,12 @@ type RecordingLengthProps = {
 };
 
 /** When a recording starts and how long it lasts. The form keeps both. */
-export function RecordingLength({
+export function RecordingLength(props: RecordingLengthProps) {
+  const timeZone = useTimeZone();
+  return <StartAndLength key={timeZone} {...props} />;
+}
+
+function StartAndLength({
   startDateTime,
   lengthInMinutes,
   optionsInMinutes,

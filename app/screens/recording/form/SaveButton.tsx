@@ -1,15 +1,18 @@
-import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
 import { AppStyles } from '@/app/components/AppStyles';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
+import { useIsScreenReaderOn } from '@/app/components/hooks/useIsScreenReaderOn';
 import { checkOverlappingRecordingsForNewRecording } from '@/app/connectivity';
 import Button from '@/sylvo/components/button/Button.component';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 import { useId } from '@/sylvo/components/utilities/useId';
 
-type SaveButtonProps = {
+/** The form keeps it: while the button is at work, no row may open a page whose choices would come too late. */
+export type CheckingProps = { isChecking: boolean; setIsChecking: (isChecking: boolean) => void };
+
+type SaveButtonProps = CheckingProps & {
   text: string;
   testID: string;
   isDisabled?: boolean;
@@ -24,11 +27,20 @@ type SaveButtonProps = {
  * Floats over the list of a recording form. When another recording is in the way, the overlap sheet asks before
  * anything is saved.
  */
-export function SaveButton({ text, testID, isDisabled, baseOpacity, confirm, save }: SaveButtonProps) {
+export function SaveButton({
+  text,
+  testID,
+  isDisabled,
+  baseOpacity,
+  confirm,
+  save,
+  isChecking,
+  setIsChecking,
+}: SaveButtonProps) {
   const dispatch = useAppDispatch();
   const { height } = useSafeAreaFrame();
   const { bottom } = useSafeAreaInsets();
-  const [isChecking, setIsChecking] = useState(false);
+  const isScreenReaderOn = useIsScreenReaderOn();
 
   async function check() {
     setIsChecking(true);
@@ -42,9 +54,11 @@ export function SaveButton({ text, testID, isDisabled, baseOpacity, confirm, sav
   // No phone is lower without a keyboard. Above one every line of the list counts, and the button must not hide
   // the one that is typed in.
   const isLow = height < 640;
+  // VoiceOver touches a row of the list at its middle, and would press the button that lies there.
+  const isFloating = !isLow && !isScreenReaderOn;
   const distance = isLow ? 0 : DISTANCE_FROM_EDGE - bottom;
   return (
-    <View pointerEvents="box-none" style={!isLow && styles.floating}>
+    <View pointerEvents="box-none" style={isFloating && styles.floating}>
       <Background baseOpacity={baseOpacity} style={StyleSheet.absoluteFill} />
       <View
         pointerEvents="box-none"

@@ -1,17 +1,19 @@
+import { useRef } from 'react';
 import { useStore } from 'react-redux';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
-import { updateRecording } from '@/app/connectivity';
+import { loadRecordingsInFront, updateRecording } from '@/app/connectivity';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
 import type { RootState } from '@/app/state/RootState';
+import type { PublishEvent } from '@/app/state/records/PublishEvent';
 import { isRecording } from '@/app/state/rules/publishEvents';
 import { getPublishEvent } from '@/app/state/selectors/publishEvents';
 import { rememberEditedRecording } from '@/app/state/stillWanted';
 import { alert } from '@/platform/alert';
-import { SaveButton } from './SaveButton';
+import { type CheckingProps, SaveButton } from './SaveButton';
 import { useCloseScreen } from './useCloseScreen';
 
-type UpdateButtonProps = {
+type UpdateButtonProps = CheckingProps & {
   livestreamingAdded: boolean;
   livestreamingRemoved: boolean;
   disabled: boolean;
@@ -19,14 +21,26 @@ type UpdateButtonProps = {
 
 const { t } = OstrelI18n;
 
-export function UpdateButton({ livestreamingAdded, livestreamingRemoved, disabled }: UpdateButtonProps) {
+export function UpdateButton({
+  livestreamingAdded,
+  livestreamingRemoved,
+  disabled,
+  ...checking
+}: UpdateButtonProps) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const close = useCloseScreen();
   const { text } = useI18n({ text: 'recordingCrud.updateRecording' });
 
+  // Side by side with the check for overlaps: on a slow network each answer takes its time.
+  const recordings = useRef<Promise<PublishEvent[] | null>>(undefined);
+
   /** The livestream of a running recording starts or ends with the update, in front of its viewers. */
-  function confirm(goOn: () => void) {
+  function confirm(check: () => void) {
+    const goOn = () => {
+      recordings.current = dispatch(loadRecordingsInFront());
+      check();
+    };
     if (!isUnderWay(getState()) || !(livestreamingAdded || livestreamingRemoved)) {
       goOn();
       return;
@@ -49,7 +63,8 @@ export function UpdateButton({ livestreamingAdded, livestreamingRemoved, disable
       text={text}
       isDisabled={disabled}
       confirm={confirm}
-      save={() => dispatch(updateRecording(close))}
+      save={() => dispatch(updateRecording(close, recordings.current))}
+      {...checking}
     />
   );
 }

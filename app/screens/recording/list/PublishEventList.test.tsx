@@ -180,6 +180,23 @@ test('a recording ends by the clock, without a word from the cloud', async () =>
   expect(screen.queryByTestId('stop-button')).toBeNull();
 });
 
+test('after a journey to another time zone the times are those of the phone again', async () => {
+  await openList();
+  within(row('Rivalry Night')).getByText('Recording until 1:35 p.m.');
+  const { getHours } = Date.prototype;
+  const spies = [
+    jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-1234),
+    jest.spyOn(Date.prototype, 'getHours').mockImplementation(function (this: Date) {
+      return (getHours.call(this) + 3) % 24;
+    }),
+  ];
+  act(() => {
+    phone.foreground.state = 'background';
+  });
+  within(row('Rivalry Night')).getByText('Recording until 4:35 p.m.');
+  for (const spy of spies) spy.mockRestore();
+});
+
 describe('while a recording runs', () => {
   const stopsAt = () => simulator.recording(running).stopsAt;
   const areButtonsOn = () => screen.getByTestId('stop-button').props.accessibilityState?.disabled !== true;

@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { Text as PlainText, ScrollView, SectionList, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { DARK, LoadingContainer } from '@/app/components/layout/LoadingContainer';
@@ -28,12 +29,14 @@ type PublishEventListProps = {
   /** Null while the recordings aren't loaded. */
   orderedPublishEventData: readonly DaySection[] | null;
   scrollToPublishEventId?: string | null;
+  header?: ReactElement;
 };
 
 export function PublishEventList({
   installation,
   orderedPublishEventData: sections,
   scrollToPublishEventId,
+  header,
 }: PublishEventListProps) {
   if (!installation || (!sections && !isKivo(installation))) return <LoadingContainer loading mode={DARK} />;
   return (
@@ -45,9 +48,10 @@ export function PublishEventList({
           isInstallRecording={isInstallationRecording(installation)}
           sections={sections}
           scrollToPublishEventId={scrollToPublishEventId}
+          header={header}
         />
       ) : (
-        <NoRecordings isPortable={isKivo(installation)} />
+        <NoRecordings isPortable={isKivo(installation)} header={header} />
       )}
     </EnvironmentProvider>
   );
@@ -59,10 +63,11 @@ type DaysProps = {
   isInstallRecording: boolean;
   sections: readonly DaySection[];
   scrollToPublishEventId?: string | null;
+  header?: ReactElement;
 };
 
 /** Takes no more of the camera than it shows: the rest changes with every report. */
-function Days({ sections, scrollToPublishEventId, ...installation }: DaysProps) {
+function Days({ sections, scrollToPublishEventId, header, ...installation }: DaysProps) {
   const liveStreamEnabled = useAppSelector(getIsLivestreamingAvailable);
   const needAttentionRestreamIds = useAppSelector(getYouTubeNeedsAttentionIds);
   const livestreamAuthenticationIds = useAppSelector(getlivestreamAuthenticationIds);
@@ -98,6 +103,7 @@ function Days({ sections, scrollToPublishEventId, ...installation }: DaysProps) 
           </>
         );
       }}
+      ListHeaderComponent={header}
       ListFooterComponent={<View style={styles.end} />}
       style={styles.list}
     />
@@ -112,7 +118,7 @@ const DayHeader = ({ title }: { title: string }) => (
   </View>
 );
 
-function NoRecordings({ isPortable }: { isPortable: boolean }) {
+function NoRecordings({ isPortable, header }: { isPortable: boolean; header?: ReactElement }) {
   const liveStreamEnabled = useAppSelector(getIsLivestreamingAvailable);
   const texts = useI18n({
     kivoReady: 'installation.publishEventList.kivoReady',
@@ -123,13 +129,16 @@ function NoRecordings({ isPortable }: { isPortable: boolean }) {
   });
   const fixedText = liveStreamEnabled ? texts.withLivestream : texts.withoutLivestream;
   return (
-    <ScrollView style={styles.list} contentContainerStyle={styles.empty}>
-      <Text level="small" color="subtle" alignment="center" accessibilityRole="header" style={styles.bold}>
-        {isPortable ? texts.kivoReady : texts.noScheduledRecordings}
-      </Text>
-      <Text level="small" color="subtle" alignment="center">
-        {isPortable ? texts.kivoPlaceholder : fixedText}
-      </Text>
+    <ScrollView style={styles.list} contentContainerStyle={styles.fullHeight}>
+      {header}
+      <View style={styles.empty}>
+        <Text level="small" color="subtle" alignment="center" accessibilityRole="header" style={styles.bold}>
+          {isPortable ? texts.kivoReady : texts.noScheduledRecordings}
+        </Text>
+        <Text level="small" color="subtle" alignment="center">
+          {isPortable ? texts.kivoPlaceholder : fixedText}
+        </Text>
+      </View>
     </ScrollView>
   );
 }
@@ -139,6 +148,7 @@ const styles = StyleSheet.create({
   end: { height: 60 },
   dayHeader: { paddingVertical: 3, paddingHorizontal: SylvoSpace.one, backgroundColor: ColorsDark.bgLevel2 },
   day: { fontSize: 13, lineHeight: 21, color: ColorsDark.contentSubtle },
+  fullHeight: { flexGrow: 1 },
   // The record button lies over the end.
   empty: { flexGrow: 1, justifyContent: 'center', padding: SylvoSpace.two, paddingBottom: 64 },
   bold: { fontWeight: 'bold' },

@@ -1,4 +1,5 @@
-import { memo } from 'react';
+import { memo, type ReactElement } from 'react';
+import { useTimeZone } from '@/app/screens/recording/useTimeZone';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import type { PublishEvent } from '@/app/state/records/PublishEvent';
 import { getOrderedPublishEventData } from './getOrderedPublishEventData';
@@ -13,15 +14,19 @@ type PublishEventListWrapperProps = {
   scrollToPublishEventId?: string | null;
   /** The latest first. */
   sortDescending?: boolean;
+  /** Stands above the recordings, and scrolls with them. */
+  header?: ReactElement;
 };
 
 /** The recordings of one camera, day by day. */
-export const PublishEventListWrapper = memo(
-  ({ installation, publishEvents, scrollToPublishEventId, sortDescending }: PublishEventListWrapperProps) => (
-    <PublishEventList
-      installation={installation}
-      orderedPublishEventData={getOrderedPublishEventData(publishEvents, sortDescending)}
-      scrollToPublishEventId={scrollToPublishEventId}
-    />
-  ),
+export const PublishEventListWrapper = memo((props: PublishEventListWrapperProps) => {
+  const timeZone = useTimeZone();
+  return <OrderedList key={timeZone} {...props} />;
+});
+
+const OrderedList = ({ publishEvents, sortDescending, ...others }: PublishEventListWrapperProps) => (
+  <PublishEventList
+    orderedPublishEventData={getOrderedPublishEventData(publishEvents, sortDescending)}
+    {...others}
+  />
 );

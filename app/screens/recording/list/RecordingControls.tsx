@@ -69,6 +69,7 @@ const Control = ({ isAtWork = false, ...button }: ControlProps) => (
 const styles = StyleSheet.create({
   controls: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     gap: SylvoSpace.threeQuarter,
     maxWidth: 560,
     // On a fixed camera's home the record button floats over this end, and takes touches that just miss it.
@@ -76,6 +77,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: SylvoSpace.one,
     paddingBottom: SylvoSpace.threeQuarter,
   },
-  button: { flex: 1 },
+  // Never narrower than its text, which grows with the phone's own text size.
+  button: { flexGrow: 1, maxWidth: '100%' },
   spinner: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -7,12 +7,13 @@ import { extendRecording, generateShareData, shareRestream, stopRecording } from
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import type { RootState } from '@/app/state/RootState';
 import type { PublishEvent } from '@/app/state/records/PublishEvent';
-import { getIsGame } from '@/app/state/rules/publishEvents';
+import { getIsGame, getKey } from '@/app/state/rules/publishEvents';
 import {
   getOpponentNameMatchupInSentence,
   getOpponentNameWithLocation,
 } from '@/app/state/rules/publishEventTexts';
 import { getInstallation } from '@/app/state/selectors/installations';
+import { getPublishEvent } from '@/app/state/selectors/publishEvents';
 import { alert } from '@/platform/alert';
 
 const SHARE_PAUSE_MS = 500;
@@ -62,8 +63,11 @@ export function useRecordingControls(
     });
   }
 
-  function extend(minutes: number) {
+  /** A repeated attempt needs the recording as it was at the first one. */
+  function extend(minutes: number, attempted?: PublishEvent) {
     const installation = findInstallation();
+    // Others may have changed its end while the sheet was open.
+    const recording = attempted ?? getPublishEvent(getState(), getKey(publishEvent)) ?? publishEvent;
     setWork(installation && 'extend');
     if (!installation) return;
     const onSuccess = () => {
@@ -76,9 +80,10 @@ export function useRecordingControls(
     };
     const onError = () =>
       offerRetry(t('recordingCrud.unableToExtend1'), t('recordingCrud.unableToExtend2'), () =>
-        extend(minutes),
+        extend(minutes, recording),
       );
-    dispatch(extendRecording(publishEvent, installation, minutes, { onSuccess, onError }));
+    const callbacks = { onSuccess, onError };
+    dispatch(extendRecording(recording, installation, minutes, callbacks, attempted !== undefined));
   }
 
   function askToStop() {
@@ -91,12 +96,12 @@ export function useRecordingControls(
         : t('recordingCrud.stopRecordingText'),
       buttons: [
         { text: t('recordingCrud.closeSheetButton'), style: 'cancel', onPress: () => setWork(null) },
-        { text: t('recordingCrud.stop'), style: 'destructive', onPress: stop },
+        { text: t('recordingCrud.stop'), style: 'destructive', onPress: () => stop() },
       ],
     });
   }
 
-  function stop() {
+  function stop(isRepeated = false) {
     const installation = findInstallation();
     setWork(installation && 'stop');
     if (!installation) return;
@@ -105,8 +110,8 @@ export function useRecordingControls(
         isGame ? opponent + t('recordingCrud.recordingStoppedPart') : t('recordingCrud.recordingStoppedFull'),
       );
     const onError = () =>
-      offerRetry(t('recordingCrud.unableToStop1'), t('recordingCrud.unableToStop2'), stop);
-    dispatch(stopRecording(publishEvent, installation, { onSuccess, onError }));
+      offerRetry(t('recordingCrud.unableToStop1'), t('recordingCrud.unableToStop2'), () => stop(true));
+    dispatch(stopRecording(publishEvent, installation, { onSuccess, onError }, isRepeated));
   }
 
   function offerRetry(title: string, message: string, retry: () => void) {

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RecordingScreens } from '@/app/screens/recording/recordingScreens';
 import { installationId, startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
+import type { AppAction } from '@/app/state/actions';
 import {
   CAMERA_FETCHED_STATUS,
   EDIT_RECORDING_BEGIN,
@@ -149,6 +150,7 @@ test('a game’s livestream can be switched off once the game is a practice, whi
 
 test('an account that needs attention tells why, and isn’t chosen', () => {
   const { chosen, openScreens } = openSelector({ accounts: [expired, unfinished, valid] });
+  for (const label of ['needs a new sign-in', 'needs attention']) screen.getByLabelText(label);
   fireEvent.press(screen.getByText('Account 2'));
   fireEvent.press(screen.getByText('Account 0'));
   expect(phone.alert.open.map(({ title }) => title)).toEqual(['Authorization Error']);
@@ -165,18 +167,29 @@ const publishEvent = {
   stopTime: '2031-05-04T14:00:00.000Z',
 };
 
+const restreams = [{ authenticationId: 'not-listed', platform: 1 }];
+const editLivestreamed: AppAction = {
+  type: EDIT_RECORDING_BEGIN,
+  payload: { installationId, publishEvent: { ...publishEvent, restreams } },
+};
+
 test.each<[string, Situation]>([
-  ['the school has others', {}],
-  ['none of the school’s are loaded', { accounts: [] }],
+  ['the camera may livestream', {}],
   ['the camera may not livestream now', { connection: NetworkInterfaceType.Unknown }],
-])('a livestream to an account that isn’t listed can be switched off when %s', (_when, situation) => {
-  const { session } = openSelector(situation);
-  const restreams = [{ authenticationId: 'not-listed', platform: 1 }];
-  const payload = { installationId, publishEvent: { ...publishEvent, restreams } };
-  act(() => void session.dispatch({ type: EDIT_RECORDING_BEGIN, payload }));
+])('before the accounts are loaded, a livestream can be switched off when %s', (_when, situation) => {
+  const { session } = openSelector({ ...situation, accounts: [] });
+  act(() => void session.dispatch(editLivestreamed));
   expect(screen.getByTestId('livestream-toggle')).toHaveProp('value', true);
   turn(false);
   expect(session.getState().editRecording.selectedLivestreamAccountId).toBeNull();
+});
+
+test('a livestream to an account that the school has unlinked is off, and can go to another one', () => {
+  const { session } = openSelector();
+  act(() => void session.dispatch(editLivestreamed));
+  expect(screen.getByTestId('livestream-toggle')).toHaveProp('value', false);
+  turn(true);
+  expect(session.getState().editRecording.selectedLivestreamAccountId).toBe('0');
 });
 
 test('a new recording of a team whose school lacks the chosen account can get another one', () => {

@@ -69,8 +69,10 @@ export function LivestreamSelector() {
     ? loadedAccounts.filter(account => account.schoolId === schoolId)
     : loadedAccounts;
   const { selectedLivestreamAccountId, recordingStreams } = form;
-  // Only a recording that exists can be livestreamed to an account that isn't loaded.
-  const isLivestreamed = isEditing || accountIsValid(selectedLivestreamAccountId, loadedAccounts);
+  // An account that is missing among the school's was unlinked. Before they are loaded, only a recording that exists
+  // can be livestreamed to one that nobody knows.
+  const isLivestreamed =
+    (isEditing && accounts.length === 0) || accountIsValid(selectedLivestreamAccountId, loadedAccounts);
   const selectedAccountId = isLivestreamed ? selectedLivestreamAccountId : null;
 
   function turn(isOn: boolean) {

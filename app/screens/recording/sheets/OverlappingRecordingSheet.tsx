@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fontWeight } from '@/app/components/AppStyles';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
@@ -11,6 +11,7 @@ import { Func } from '@/app/logging/Func';
 import { logEvent } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
 import { useCloseScreen } from '@/app/screens/recording/form/useCloseScreen';
+import { subscribeToSeconds } from '@/app/screens/recording/list/useIsUnderWay';
 import type { OverlappingPublishEvent } from '@/app/state/records/OverlappingPublishEvent';
 import { DateUtil } from '@/app/state/rules/DateUtil';
 import { getPrettyTime } from '@/app/state/rules/publishEventTexts';
@@ -134,13 +135,17 @@ function EventDetails({ title, event }: EventDetailsProps) {
 function useProposedEvent() {
   const { lengthInMinutes, selectedTeamId, startDateTime } = useAppSelector(getOpenForm);
   const team = useAppSelector(state => getTeam(state, selectedTeamId));
-  const start = startDateTime ?? new Date();
+  const minute = useSyncExternalStore(subscribeToSeconds, getMinute);
+  const start = startDateTime ?? new Date(minute * MS_PER_MINUTE);
   return {
     team,
     userEnteredStartTime: start,
     userEnteredStopTime: DateUtil.getEventEndDateTime(start, lengthInMinutes),
   };
 }
+
+const MS_PER_MINUTE = 60_000;
+const getMinute = () => Math.floor(Date.now() / MS_PER_MINUTE);
 
 const styles = StyleSheet.create({
   notice: {

@@ -1,4 +1,5 @@
 import { getErrorMessage, logError } from '@/app/logging/logging';
+import type { ApiResult } from '@/app/services/api/ApiResult';
 import { type OneOrMany, toList } from '@/app/services/device/oneOrMany';
 import { Route } from '@/app/services/device/Route';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
@@ -12,6 +13,7 @@ import {
 import type { RecordingStream } from '@/app/state/records/RecordingStream';
 import type { Restream } from '@/app/state/records/Restream';
 import type { Team } from '@/app/state/records/Team';
+import { getKey, isPastEvent } from '@/app/state/rules/publishEvents';
 import { VEYRA_APP_SOURCE } from '@/app/state/tables/constants';
 import { determinePublishEventStatus } from './determinePublishEventStatus';
 import {
@@ -26,6 +28,11 @@ import {
   type ScheduleEntryUpsert,
 } from './PublishEventStrategy';
 import { StreamsUtil } from './StreamsUtil';
+
+/** The most that the cloud gives at once. */
+const PAGE_SIZE = 100;
+/** What is deleted between two requests moves the following recordings up, and none of them may be missed. */
+const PAGE_OVERLAP = 10;
 
 enum GameType {
   RegularSeason = 0,
@@ -128,14 +135,14 @@ export class CloudPublishEventStrategy extends PublishEventStrategy {
     const url = routes.deletePublishEvent.build({ baseUrl: this.baseUrl, publishEventId });
     const result = await this.sendDeleteRequest(url);
     this.logResponseError('publish-event.cloud.deletePublishEvent', result);
-    return result.success;
+    return result.success || isGone(result);
   }
 
   async deleteScheduleEntry(teamId: string, seasonId: string, scheduleEntryId: string) {
     const url = routes.deleteScheduleEntry.build({ baseUrl: this.baseUrl, scheduleEntryId });
     const result = await this.sendPostRequest(url, { teamId, seasonId }, { unpack: false });
     this.logResponseError('publish-event.cloud.deleteScheduleEntry', result);
-    return result.success;
+    return result.success || isGone(result);
   }
 
   async extendPublishEvent(publishEventId: Id, _offlineEventId: Id, minutes: number) {
@@ -147,26 +154,29 @@ export class CloudPublishEventStrategy extends PublishEventStrategy {
     return result.success;
   }
 
-  async getAllPublishEvents(installationId: string, query?: PublishEventQuery) {
+  async findPublishEvent(publishEventId: string) {
+    const url = routes.getPublishEvent.build({ baseUrl: this.baseUrl, publishEventId });
+    const result = await this.sendGetRequest<PublishEvent>(url);
+    this.logResponseError('publish-event.cloud.findPublishEvent', result);
+    if (!result.success && !isGone(result)) throw result.error;
+    return withStatus(result.data);
+  }
+
+  async getAllPublishEvents(installationId: string, query: PublishEventQuery = {}) {
     if (!installationId) return [];
-    const url = routes.getPublishEvents.build({
-      count: 100,
-      includeFutureEvents: true,
-      includeGameDetails: true,
-      includePastEvents: false,
-      includeRecordingEvents: true,
-      includeTeamDetails: true,
-      includeUploadingEvents: true,
-      orderByAscending: true,
-      skip: 0,
-      ...query,
-      baseUrl: this.baseUrl,
-      installationId,
-    });
-    const result = await this.sendGetRequest<OneOrMany<PublishEvent>>(url);
-    this.logResponseError('publish-event.cloud.getAllPublishEvents', result);
-    if (!result.success) throw result.error;
-    const loaded = toList(result.data).map(determinePublishEventStatus);
+    const found = new Map<string | undefined, PublishEvent>();
+    let isMore = true;
+    while (isMore) {
+      const skip = Math.max(0, found.size - PAGE_OVERLAP);
+      const page = await this.getPageOfPublishEvents(installationId, { ...query, skip });
+      const foundBefore = found.size;
+      for (const publishEvent of page) found.set(getKey(publishEvent), publishEvent);
+      // What is over comes last where it is asked for, and goes back for years.
+      const isInPast = query.includePastEvents && page.some(isPastEvent);
+      isMore = page.length === PAGE_SIZE && found.size > foundBefore && !isInPast;
+    }
+    const loaded = [...found.values()].map(determinePublishEventStatus);
+    if (query.includePercentUploaded === false) return loaded;
     return Promise.all(loaded.map(publishEvent => this.determinePublishEventPercentUploaded(publishEvent)));
   }
 
@@ -217,7 +227,7 @@ export class CloudPublishEventStrategy extends PublishEventStrategy {
     const url = routes.stopPublishEvent.build({ baseUrl: this.baseUrl, publishEventId });
     const result = await this.sendPostRequest(url, undefined, { unpack: false });
     this.logResponseError('publish-event.cloud.stopPublishEvent', result);
-    return result.success;
+    return result.success || isGone(result);
   }
 
   async stopRestream(publishEventId: string, harvoRestreamId: string) {
@@ -290,6 +300,26 @@ export class CloudPublishEventStrategy extends PublishEventStrategy {
     return withStatus(result.data);
   }
 
+  private async getPageOfPublishEvents(installationId: string, query: PublishEventQuery & { skip: number }) {
+    const url = routes.getPublishEvents.build({
+      count: PAGE_SIZE,
+      includeFutureEvents: true,
+      includeGameDetails: true,
+      includePastEvents: false,
+      includeRecordingEvents: true,
+      includeTeamDetails: true,
+      includeUploadingEvents: true,
+      orderByAscending: true,
+      ...query,
+      baseUrl: this.baseUrl,
+      installationId,
+    });
+    const result = await this.sendGetRequest<OneOrMany<PublishEvent>>(url);
+    this.logResponseError('publish-event.cloud.getAllPublishEvents', result);
+    if (!result.success) throw result.error;
+    return toList(result.data);
+  }
+
   private async determinePublishEventPercentUploaded(publishEvent: PublishEvent): Promise<PublishEvent> {
     switch (publishEvent.status) {
       case PublishEventStatus.Uploaded:
@@ -314,6 +344,11 @@ export class CloudPublishEventStrategy extends PublishEventStrategy {
       return undefined;
     }
   }
+}
+
+/** Somebody else was faster, or the answer to the first attempt was lost. */
+function isGone({ response }: ApiResult): boolean {
+  return response?.status === 404;
 }
 
 /** The cloud keeps a game and its recording together, and makes or changes both at once. */

@@ -66,6 +66,13 @@ export class LocalPublishEventStrategy extends PublishEventStrategy {
     return result.success;
   }
 
+  async findPublishEvent(publishEventId: string) {
+    const loaded = await this.getAllPublishEvents();
+    const found = loaded.find(publishEvent => publishEvent.publishEventId === publishEventId);
+    if (!found) throw new Error('The camera may not have heard of the recording yet');
+    return found;
+  }
+
   async getAllPublishEvents() {
     const result = await this.loadPublishEvents();
     if (!result.success) throw result.error;

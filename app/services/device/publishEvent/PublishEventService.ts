@@ -45,6 +45,10 @@ export class PublishEventService extends BaseServiceWithStrategy<PublishEventStr
     return this.strategy(state).extendPublishEvent(publishEventId, offlineEventId, minutes);
   }
 
+  async findPublishEvent(state: RootState, publishEventId: string, installationId?: string) {
+    return this.strategy(state, installationId).findPublishEvent(publishEventId);
+  }
+
   async getAllPublishEvents(state: RootState, installationId: string, query?: PublishEventQuery) {
     return this.strategy(state, installationId).getAllPublishEvents(installationId, query);
   }

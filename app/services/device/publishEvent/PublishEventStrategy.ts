@@ -75,6 +75,8 @@ export type ScheduleEntryChange = ScheduleEntryUpsert & { scheduleEntryId: strin
 export type PublishEventQuery = {
   includePastEvents?: boolean;
   orderByAscending?: boolean;
+  /** False spares the cloud's further requests, one for each recording that is being uploaded. */
+  includePercentUploaded?: boolean;
 };
 
 /** Recordings. What has an `offlineEventId` was made by the camera while it was cut off from the cloud. */
@@ -89,6 +91,9 @@ export abstract class PublishEventStrategy extends BaseStrategy {
   abstract deletePublishEvent(publishEventId: string): Promise<boolean>;
   abstract deleteScheduleEntry(teamId: string, seasonId: string, scheduleEntryId: string): Promise<boolean>;
   abstract extendPublishEvent(publishEventId: Id, offlineEventId: Id, minutes: number): Promise<boolean>;
+
+  /** Null when there is none any more. Fails when nobody can tell. */
+  abstract findPublishEvent(publishEventId: string): Promise<PublishEvent | null>;
 
   /** Fails when the recordings cannot be loaded: an empty list would hide the ones that the app knows. */
   abstract getAllPublishEvents(installationId: string, query?: PublishEventQuery): Promise<PublishEvent[]>;

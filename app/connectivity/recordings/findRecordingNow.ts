@@ -1,0 +1,82 @@
+import { isUnanswered } from '@/app/services/api/errorTypes';
+import { PublishEventService } from '@/app/services/device/publishEvent/PublishEventService';
+import type { AsyncAction } from '@/app/state/actions';
+import type { PublishEvent } from '@/app/state/records/PublishEvent';
+import { getIsGame, isPastEvent } from '@/app/state/rules/publishEvents';
+import { getInstallationIdFromState } from '@/app/state/selectors/currentInstallation';
+import { getSortedInstallations } from '@/app/state/selectors/installations';
+import { getUserTeamsForInstallation } from '@/app/state/selectors/teams';
+import { loadRecordingsNow } from './recordingLoadActions';
+
+export type RecordingNow = {
+  recording: PublishEvent;
+  /** The camera that makes it. */
+  installationId: string | null;
+  /** All recordings of the camera in front. Null when nobody tells. */
+  recordings: readonly PublishEvent[] | null;
+};
+
+const publishEventService = new PublishEventService();
+
+/** The recordings of the camera in front, as they are now. */
+export function loadRecordingsInFront(): AsyncAction<Promise<PublishEvent[] | null>> {
+  return async (dispatch, getState) => {
+    const installationId = getInstallationIdFromState(getState());
+    return installationId ? dispatch(loadRecordingsNow(installationId)) : null;
+  };
+}
+
+/**
+ * A recording as it is now, for others may have changed it since the app knew it. Null when it is deleted. When nobody
+ * can tell, what the app knew last counts. Fails when nobody answers at all: a save would hardly be answered either,
+ * and could undo what others have changed.
+ */
+export function findRecordingNow(
+  known: PublishEvent,
+  loading?: Promise<PublishEvent[] | null>,
+): AsyncAction<Promise<RecordingNow | null>> {
+  return async (dispatch, getState) => {
+    const state = getState();
+    const installationId = getInstallationIdFromState(state) ?? undefined;
+    const recordings = await (loading ?? dispatch(loadRecordingsInFront()));
+    const found = { installationId: installationId ?? null, recordings };
+    const listed = recordings?.find(recording => isSame(recording, known));
+    const { publishEventId } = known;
+    if (listed || !publishEventId) return { ...found, recording: listed ?? known };
+
+    let recording: PublishEvent | null;
+    try {
+      recording = await publishEventService.findPublishEvent(state, publishEventId, installationId);
+    } catch (error) {
+      if (!recordings && isUnanswered(error)) throw error;
+      return { ...found, recording: known };
+    }
+    // The list leaves out what is over, and what others have moved to another camera.
+    const isElsewhere = recordings && recording && getIsGame(recording) && !isPastEvent(recording);
+    if (!recording || !isElsewhere) return recording && { ...found, recording };
+    return { ...found, recording, installationId: await dispatch(findCamera(recording, installationId)) };
+  };
+}
+
+/** A recording doesn't tell which camera makes it. Only one where its team may record comes into question. */
+function findCamera(moved: PublishEvent, formerId: string | undefined): AsyncAction<Promise<string | null>> {
+  return async (dispatch, getState) => {
+    const state = getState();
+    const others = getSortedInstallations(state).filter(
+      ({ installationId }) =>
+        installationId !== formerId &&
+        getUserTeamsForInstallation(state, installationId).some(({ teamId }) => teamId === moved.teamId),
+    );
+    const lists = await Promise.all(
+      others.map(({ installationId }) => dispatch(loadRecordingsNow(installationId))),
+    );
+    const index = lists.findIndex(recordings => recordings?.some(recording => isSame(recording, moved)));
+    return others[index]?.installationId ?? null;
+  };
+}
+
+/** One that a camera made offline gets an id of the cloud's later. */
+function isSame(a: PublishEvent, b: PublishEvent): boolean {
+  if (a.publishEventId && a.publishEventId === b.publishEventId) return true;
+  return Boolean(a.offlineEventId) && a.offlineEventId === b.offlineEventId;
+}
