@@ -74,6 +74,15 @@ test('who has left the form hears that the name was not saved', async () => {
   expect(openScreens()).toEqual(['home']);
 });
 
+test('a name that nobody has typed takes back none that somebody else has given meanwhile', async () => {
+  const { openScreens, dispatch } = await openForm();
+  camera().name = 'Sideline';
+  await act(() => dispatch(loadInstallation('larkmoor-kivo')));
+  save();
+  await waitFor(() => expect(openScreens()).toEqual(['home']));
+  expect(camera().name).toBe('Sideline');
+});
+
 test('a phone on the camera’s Wi-Fi leaves it for the request and comes back', async () => {
   const { openScreens, dispatched } = await openForm({ isOnCameraWifi: true });
   type('Sideline');

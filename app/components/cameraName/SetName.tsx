@@ -47,7 +47,9 @@ function NameForm({
   const isConnected = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
   // As it was at first: after a failed return the next try still has to lead back there.
   const [isOnCameraWifi] = useState(isConnected);
-  const [name, setName] = useState(installation.name ?? '');
+  // Until something is typed it is the camera's name, which others change as well.
+  const [typedName, setTypedName] = useState<string>();
+  const name = typedName ?? installation.name ?? '';
   const [isSaving, setIsSaving] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const texts = useI18n({
@@ -70,8 +72,10 @@ function NameForm({
     function onDone(isSaved: boolean) {
       setIsSaving(false);
       setHasFailed(!isSaved);
-      if (isSaved) onComplete?.();
-      else if (!navigation.isFocused()) {
+      if (isSaved) {
+        setTypedName(undefined);
+        onComplete?.();
+      } else if (!navigation.isFocused()) {
         Toast.show({ text: texts.notSaved, position: 'top', mode: 'critical', duration: 0 });
       }
     }
@@ -102,7 +106,7 @@ function NameForm({
           label={texts.label}
           placeholder={isPortable ? texts.portableExample : texts.fixedExample}
           value={name}
-          onChangeText={setName}
+          onChangeText={setTypedName}
           returnKeyType="done"
           onSubmitEditing={save}
           isDisabled={isSaving}

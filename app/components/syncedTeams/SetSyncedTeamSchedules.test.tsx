@@ -29,6 +29,14 @@ test('a team that is loaded late is still selected', async () => {
   expect(selectedTeams()).toEqual(['Basketball']);
 });
 
+test('what others have changed meanwhile stays', async () => {
+  const form = await openForm('larkmoor-gym', ['7103']);
+  simulator.installation('larkmoor-gym').whitelistedTeamIds = ['7102'];
+  press('Soccer', 'Save');
+  await waitFor(() => expect(form.onComplete).toHaveBeenCalledTimes(1));
+  expect(form.followedTeamIds()).toEqual(['7101', '7102']);
+});
+
 test('a selection that could not be saved stays, and can be saved again', async () => {
   const form = await openForm('larkmoor-gym', ['7103']);
   expect(screen.getByText(/your Indoor Veyra camera/)).toBeTruthy();

@@ -26,7 +26,7 @@ import { MultiselectGroup } from './MultiselectGroup';
 type SetSyncedTeamSchedulesProps = {
   /** The teams to choose from, in their order on the page. */
   teams: readonly Pick<Team, 'teamId' | 'teamName'>[];
-  /** Only the first ones count. From then on the selection is the user's. */
+  /** They count for each team until the user chooses otherwise. */
   defaultSelectedTeamIds: readonly string[];
   /** Absent: the installation whose screens are open. */
   installationId?: string;
@@ -67,15 +67,21 @@ export function SetSyncedTeamSchedules({
     },
     [isOutdoorCamera],
   );
-  const [selectedMap, setSelectedMap] = useState<Readonly<Record<string, boolean>>>(() =>
-    Object.fromEntries(defaultSelectedTeamIds.map(teamId => [teamId, true])),
+  /** Only what the user has changed. */
+  const [choices, setChoices] = useState<Readonly<Record<string, boolean>>>({});
+  const selectedMap = Object.fromEntries(
+    teams.map(({ teamId }) => [teamId, choices[teamId] ?? defaultSelectedTeamIds.includes(teamId)]),
   );
   const [isSaving, setIsSaving] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   if (!installation) return null;
 
   function save(installation: InstallationRecord) {
-    const teamIds = teams.map(({ teamId }) => teamId);
+    const followed = installation.whitelistedTeamIds ?? [];
+    // Others change the teams as well, and the app may not know it yet.
+    const teamIds = teams
+      .map(({ teamId }) => teamId)
+      .filter(teamId => teamId in choices || selectedMap[teamId] !== followed.includes(teamId));
     const added = teamIds.filter(teamId => selectedMap[teamId]);
     const removed = teamIds.filter(teamId => !selectedMap[teamId]);
     const attributes = new FormattedAttributesBuilder()
@@ -108,7 +114,9 @@ export function SetSyncedTeamSchedules({
             showDivider
             options={teams.map(({ teamId, teamName }) => ({ key: teamId, value: teamName ?? '' }))}
             selectedMap={selectedMap}
-            onSelectOption={teamId => setSelectedMap(current => ({ ...current, [teamId]: !current[teamId] }))}
+            onSelectOption={teamId =>
+              setChoices(current => ({ ...current, [teamId]: !(current[teamId] ?? selectedMap[teamId]) }))
+            }
           />
         }
         primaryButton={

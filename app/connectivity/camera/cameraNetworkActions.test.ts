@@ -225,13 +225,15 @@ test('a network is forgotten only when the camera agrees', async () => {
   const session = startOnCamera();
   const connectivity = () => session.getState().appConnectivity;
 
+  Object.assign(camera(), onNetwork);
+  const endFailure = simulator.fail(500, /wireless-connections/);
   await session.dispatch(disconnectDeviceFromNetwork(ssid));
   expect(connectivity()).toMatchObject({
     connectDeviceToNetworkWorkflowState: WorkflowState.DisconnectDeviceFromNetworkFailed,
     selectedNetwork: { ssid },
   });
 
-  await session.dispatch(connectDeviceToNetwork(passphrase));
+  endFailure();
   phone.nativeLogger.records.length = 0;
   await session.dispatch(disconnectDeviceFromNetwork(ssid));
   expect(connectivity()).toMatchObject({
@@ -241,8 +243,26 @@ test('a network is forgotten only when the camera agrees', async () => {
   expect(usageEvents()).toBe('Begin Measured:Success Completed');
 });
 
+test('a network that the camera has left although its answer was lost is forgotten', async () => {
+  const session = startOnCamera();
+  Object.assign(camera(), onNetwork);
+  simulator.fail('offline', /wireless-connections/);
+  // Its reports follow late.
+  happenings[2] = () => Object.assign(camera(), { wifi: null });
+
+  await session.dispatch(disconnectDeviceFromNetwork(ssid));
+
+  expect(session.getState().appConnectivity).toMatchObject({
+    connectDeviceToNetworkWorkflowState: WorkflowState.DisconnectDeviceFromNetworkSuccess,
+    selectedNetwork: null,
+  });
+});
+
 test('the networks that the camera sees are offered; a failure keeps the last ones', async () => {
   const session = startOnCamera();
+  const [first] = simulator.world.wifiNetworks;
+  // One that hides its name.
+  if (first) simulator.world.wifiNetworks.unshift({ ...first, ssid: '' });
   session.dispatch(setAvailableNetworks(await session.dispatch(getAvailableNetworks())));
   const { appConnectivity } = session.getState();
   expect(appConnectivity.connectDeviceToNetworkWorkflowState).toBe(

@@ -67,6 +67,8 @@ const reconnectChecks = 10;
 const reconnectPauseMs = 2500;
 /** The camera's report follows a change of its network only after a while. */
 const statusChecks = 50;
+/** A camera that has refused a change goes on reporting the old network. */
+const statusChecksAfterFailure = 5;
 const statusPauseMs = 500;
 /** For all checks together: each one of a silent camera takes as long as its time-out. */
 const statusTimeLimitMs = 60_000;
@@ -190,16 +192,22 @@ export function disconnectDeviceFromNetwork(ssid: string): AsyncAction<Promise<v
     const isWanted = dispatch(beginRun(WorkflowState.DisconnectDeviceFromNetwork));
     try {
       const isForgotten = await networkingService.disconnectDeviceFromNetwork(getState(), ssid);
-      // The camera has forgotten the network, also when its reports are late to say so.
-      if (isForgotten) {
-        await dispatch(watchCameraNetwork(currentSsid => currentSsid !== ssid || null, { log, isWanted }));
-      }
-      if (!isWanted()) return;
-      if (!isForgotten) {
+      if (!isForgotten && !(await connectedToCamera(getVeyraWifiCredentials(getState()).veyraSsid))) {
         // Without the camera's Wi-Fi every other try would fail as well.
-        const isOnCamera = await connectedToCamera(getVeyraWifiCredentials(getState()).veyraSsid);
-        if (isWanted())
-          fail('Failed', undefined, isOnCamera ? undefined : WorkflowState.AppDisconnectedFromDevice);
+        if (isWanted()) fail('Failed', undefined, WorkflowState.AppDisconnectedFromDevice);
+        return;
+      }
+      const hasLeft = await dispatch(
+        watchCameraNetwork(
+          currentSsid => currentSsid !== ssid || null,
+          { log, isWanted },
+          isForgotten ? statusChecks : statusChecksAfterFailure,
+        ),
+      );
+      if (!isWanted()) return;
+      // The camera's answer can be lost, and its reports can be late.
+      if (!isForgotten && !hasLeft) {
+        fail('Failed');
         return;
       }
       dispatch(setSelectedNetwork(null));
@@ -302,10 +310,11 @@ function verifyJoin(
 function watchCameraNetwork<Found>(
   look: (currentSsid?: string) => Found | null | Promise<Found | null>,
   run: Run,
+  checks = statusChecks,
 ): AsyncAction<Promise<Found | null>> {
   return async (dispatch, getState) => {
     let checkedMs = 0;
-    for (let pass = 0; pass < statusChecks && checkedMs < statusTimeLimitMs; pass++) {
+    for (let pass = 0; pass < checks && checkedMs < statusTimeLimitMs; pass++) {
       ensureWanted(run);
       const startedAt = Date.now();
       let found: Found | null = null;

@@ -11,7 +11,7 @@ import {
   rejectNotificationsInSettings,
   requestedSystemPermission,
 } from './notificationActions';
-import { logout } from './sessionActions';
+import { doLoginWithCurrentUser, logout } from './sessionActions';
 
 const simulator = simulateServers();
 
@@ -39,6 +39,21 @@ test.each([
 
   expect(simulator.world.pushRegistrations).toEqual([]);
   expect(getARN(getState())).toBeUndefined();
+});
+
+test('notifications that were switched off without a network end at the next start', async () => {
+  const session = startSession();
+  configure(session);
+  await session.dispatch(allowNotificationsInSettings());
+  await waitFor(() => expect(getARN(session.getState())).toBeDefined());
+  const endFailure = simulator.fail('offline');
+  await session.dispatch(rejectNotificationsInSettings());
+  await waitFor(() => expect(getARN(session.getState())).toBeDefined());
+  expect(simulator.world.pushRegistrations).toHaveLength(1);
+
+  endFailure();
+  await session.dispatch(doLoginWithCurrentUser({ user: { userId: '1001', token: 'session-of-1001' } }));
+  await waitFor(() => expect(simulator.world.pushRegistrations).toEqual([]));
 });
 
 test.each<[string, Failure]>([

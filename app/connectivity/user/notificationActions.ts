@@ -18,8 +18,13 @@ import {
 } from '@/app/state/selectors/notifications';
 import { getAuthToken } from '@/app/state/selectors/session';
 import { rememberLogin } from '@/app/state/stillWanted';
-import { NOTIFS_PERMISSION_ALLOWED, NOTIFS_PERMISSION_REJECTED } from '@/app/state/tables/constants';
+import {
+  CLOUD_TIMEOUT_MS,
+  NOTIFS_PERMISSION_ALLOWED,
+  NOTIFS_PERMISSION_REJECTED,
+} from '@/app/state/tables/constants';
 import { push } from '@/platform/push';
+import { withTimeout } from '@/platform/withTimeout';
 
 export const allowVeyraNotifications = (): AppAction => ({
   type: NOTIFS_UPDATE_VEYRA_PERMISSION,
@@ -113,13 +118,14 @@ export function registerDeviceToken(pushToken: string): AsyncAction<Promise<void
     if (!isWanted()) return;
     try {
       const arn = await NotificationsApi.registerDeviceToken(baseUrl, token, pushToken);
-      if (!isWanted()) {
+      if (!isSameLogin()) {
         if (arn) await NotificationsApi.deleteARN(baseUrl, token, arn);
         return;
       }
       // The phone may report its token twice at once, and only one registration is remembered.
       const known = getARN(getState());
       dispatch(registrationSuccess(arn));
+      if (!isWanted()) await dispatch(deleteARN());
       if (known && arn && known !== arn) await NotificationsApi.deleteARN(baseUrl, token, known);
     } catch (error) {
       logError(String(error), 'registerDeviceToken');
@@ -127,17 +133,23 @@ export function registerDeviceToken(pushToken: string): AsyncAction<Promise<void
   };
 }
 
-/** The store forgets the registration at once, and the cloud when it answers. */
+/**
+ * The store forgets the registration at once, and the cloud when it answers. Without an answer the store gets it
+ * back: the next start with the same user tries again.
+ */
 export function deleteARN(): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     const state = getState();
     const arn = getARN(state);
     if (!arn) return;
+    const isSameLogin = rememberLogin(getState);
     dispatch(deletedArnAction());
     try {
-      await NotificationsApi.deleteARN(getBaseUrlV2(state), getAuthToken(state), arn);
+      const removal = NotificationsApi.deleteARN(getBaseUrlV2(state), getAuthToken(state), arn);
+      await withTimeout(removal, CLOUD_TIMEOUT_MS, () => new Error('The cloud does not answer'));
     } catch (error) {
       logError(String(error), 'deleteARN');
+      if (isSameLogin() && !getARN(getState())) dispatch(registrationSuccess(arn));
     }
   };
 }

@@ -1,3 +1,8 @@
+import { loadInstallation } from '@/app/connectivity/installation/installationDataActions';
+import { createNewRecording } from '@/app/connectivity/recordings/newRecordingActions';
+import { openCamera } from '@/app/connectivity/recordings/openCamera.fixture';
+import { checkOverlappingRecordingsForNewRecording } from '@/app/connectivity/recordings/saveNewRecording';
+import { BaseAPI } from '@/app/services/api/BaseAPI';
 import { startSession } from '@/app/start/session.fixture';
 import { LOGIN_SUCCESS } from '@/app/state/actionTypes';
 import { phone } from '@/platform/phone.web';
@@ -35,6 +40,24 @@ test('a log-out leaves no session of the cloud’s to the next who uses the app'
   phone.cookies.names = ['session'];
   startSession().dispatch(logout());
   expect(phone.cookies.names).toEqual([]);
+});
+
+test.each([
+  ['is told', true],
+  ['has nothing to be told without a recording', false],
+])('who is logged out by the cloud while a recording is saved %s', async (_behaviour, isSaving) => {
+  const session = await openCamera('larkmoor-gym');
+  BaseAPI.registerStore(session, logout);
+  if (isSaving) session.dispatch(createNewRecording('larkmoor-gym'));
+  simulator.fail(401);
+
+  const request = isSaving
+    ? checkOverlappingRecordingsForNewRecording(() => {})
+    : loadInstallation('larkmoor-gym');
+  await session.dispatch(request);
+
+  expect(session.getState().auth.user).toBeNull();
+  expect(phone.alert.shown.map(({ title }) => title)).toEqual(isSaving ? ['You’ve Been Logged Out'] : []);
 });
 
 test('nobody else changes the server', () => {

@@ -1,4 +1,5 @@
 import { leaveCamera } from '@/app/connectivity/camera/leaveCamera';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import {
   getErrorMessage,
   logError,
@@ -19,12 +20,16 @@ import {
 import type { User } from '@/app/state/records/User';
 import { getBaseAdminUrl, getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
+import { getIsCreatingNewRecording, getIsEditingRecording } from '@/app/state/selectors/recordingForms';
 import { getUser } from '@/app/state/selectors/user';
 import { rememberLogin } from '@/app/state/stillWanted';
 import { normalizeBaseUrl } from '@/app/state/urls';
+import { alert } from '@/platform/alert';
 import { cookies } from '@/platform/cookies';
 import { crashReporter } from '@/platform/crashReporter';
 import { deleteARN, giveUpPushToken, refreshNotifications } from './notificationActions';
+
+const { t } = OstrelI18n;
 
 export const createSetBaseUrlAction = (baseUrl: string): AppAction => ({
   type: ADMIN_SET_BASE_URL,
@@ -92,12 +97,18 @@ export function doLoginWithCurrentUser({
 
 export function logout(): AsyncAction {
   return (dispatch, getState) => {
+    const state = getState();
+    const isFormOpen = getIsCreatingNewRecording(state) || getIsEditingRecording(state);
     setUserIdAndAuthToken();
     // Not waited for: whatever the phone's Wi-Fi does, the user is logged out.
-    dispatch(leaveCamera(getCurrentInstallationId(getState())));
+    dispatch(leaveCamera(getCurrentInstallationId(state)));
     // Reads the user's token before the next action clears it.
     dispatch(deleteARN());
     dispatch({ type: LOGOUT });
+    // The form closes, perhaps in the middle of a save, which the cloud may have refused for the same reason.
+    if (isFormOpen) {
+      alert.show({ title: t('loginForm.loggedOut'), message: t('loginForm.recordingMayBeUnsaved') });
+    }
     dispatch(giveUpPushToken());
     // A session of the cloud's would go on with whoever uses the app next.
     cookies.clear().catch(error => logError(getErrorMessage(error), 'logout'));

@@ -46,7 +46,7 @@ export function SyncedTeamSchedules() {
   const teams = useAppSelector(state => getUserTeamsForInstallation(state, installationId)).filter(
     ({ sportId }) => sportId && sports.includes(sportId),
   );
-  /** Only what the user has changed: teams may still be loading. */
+  /** Only what the user has changed: teams may still be loading, and others change them as well. */
   const [choices, setChoices] = useState<Choices>(() => {
     const saved = choicesBeingSaved.get(installationId ?? '');
     return saved?.isSameLogin() ? saved.choices : {};
@@ -64,14 +64,16 @@ export function SyncedTeamSchedules() {
   );
   const { details } = useI18n({ details: ['syncedTeamSchedules.details', { cameraModel }] });
 
+  // Saved once more, hours later, they would undo what others have chosen since.
+  const forget = (saved: Choices) => setChoices(current => (current === saved ? {} : current));
   const save = useEffectEvent(() => {
-    if (installation) dispatch(saveSyncedTeams(installation, selectedMap));
+    if (installation) dispatch(saveSyncedTeams(installation, choices, forget));
   });
   useEffect(() => () => save(), []);
 
   // The phone may end the app there, and the page would never close.
   const saveInBackground = useEffectEvent((state: ForegroundState) => {
-    if (state === 'background' && Object.keys(choices).length > 0) save();
+    if (state === 'background') save();
   });
   useEffect(() => foreground.subscribe(state => saveInBackground(state)), []);
 
@@ -105,22 +107,27 @@ export function SyncedTeamSchedules() {
 export const SyncedTeamSchedulesOptions = () =>
   CreateSettingsHeader(OstrelI18n.t('syncedTeamSchedules.header'));
 
-function saveSyncedTeams(installation: InstallationRecord, selectedMap: Choices): AsyncAction<Promise<void>> {
+function saveSyncedTeams(
+  installation: InstallationRecord,
+  choices: Choices,
+  onSaved: (choices: Choices) => void,
+): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
+    const teamIds = Object.keys(choices);
     // A log-out closes the page too.
-    if (!getIsLoggedIn(getState())) return;
-    const teamIds = Object.keys(selectedMap);
-    const added = teamIds.filter(teamId => selectedMap[teamId]);
-    const removed = teamIds.filter(teamId => !selectedMap[teamId]);
+    if (teamIds.length === 0 || !getIsLoggedIn(getState())) return;
+    const added = teamIds.filter(teamId => choices[teamId]);
+    const removed = teamIds.filter(teamId => !choices[teamId]);
     const attributes = new FormattedAttributesBuilder()
       .installation(installation)
       .addAttributes({ AddedTeams: added, RemovedTeams: removed });
     logEvent(Func.Submitted, Op.SelectTeams, attributes.format());
     const { installationId } = installation;
-    const saved = { choices: selectedMap, isSameLogin: rememberLogin(getState) };
+    const saved = { choices, isSameLogin: rememberLogin(getState) };
     choicesBeingSaved.set(installationId, saved);
     await dispatch(
       updateSyncedTeamSchedulesOnInstallation(installationId, added, removed, {
+        onSuccess: () => onSaved(choices),
         onError: () =>
           Toast.show({
             text: OstrelI18n.t('syncedTeamSchedules.toastErrorMessage'),

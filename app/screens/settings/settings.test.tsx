@@ -5,6 +5,7 @@ import {
   getDeviceStatus,
   loadUserData,
 } from '@/app/connectivity';
+import { settle } from '@/app/connectivity/recordings/openCamera.fixture';
 import { startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
 import {
@@ -177,6 +178,29 @@ describe('synced teams', () => {
     fireEvent.press(screen.getByRole('checkbox', { name: 'Varsity Football' }));
     phone.foreground.state = 'background';
     await waitFor(() => expect(synced()).toEqual([]));
+
+    // Hours later, after somebody else has put the team back.
+    await act(() => settle(1000));
+    simulator.installation('larkmoor-stadium').whitelistedTeamIds = ['7102'];
+    await leave();
+    await act(() => settle(1000));
+    expect(synced()).toEqual(['7102']);
+  });
+
+  test.each<[string, string[], string[]]>([
+    ['who only looks at them', [], ['7101']],
+    ['who changes another one', ['Varsity Football'], ['7101']],
+  ])('stay as others have chosen them meanwhile, for %s', async (_who, pressed, expected) => {
+    const session = await logIn('1001', 'larkmoor-stadium');
+    showScreen(session, SettingsScreens(), SettingsRoutes.SYNCED_TEAM_SCHEDULES_SETTINGS);
+    for (const name of pressed) fireEvent.press(screen.getByRole('checkbox', { name }));
+    simulator.installation('larkmoor-stadium').whitelistedTeamIds = [
+      ...expected,
+      ...pressed.map(() => '7102'),
+    ];
+    await leave();
+    await act(() => settle(1000));
+    expect(synced()).toEqual(expected);
   });
 
   test('show the last choice when the page opens again before it is saved', async () => {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSpokenMessage } from '@/app/components/hooks/useSpoken';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
 import Button from '@/sylvo/components/button/Button.component';
@@ -66,6 +67,7 @@ export function PasswordView({
 
 function PasswordErrorContent() {
   const { text } = useI18n({ text: 'connection.incorrectPassword' });
+  useSpokenMessage(text);
   return (
     <View testID="password-error-content" style={styles.error}>
       <IconCritical color="critical" />

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSpokenMessage } from '@/app/components/hooks/useSpoken';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
 import type { NetworkDto } from '@/app/state/records/NetworkDto';
@@ -89,16 +90,19 @@ type ErrorDetails = { headerIcon: ReactNode; headerText: string; descriptionText
 
 type MessageProps = ErrorDetails & { testID: string; children?: ReactNode };
 
-export const Message = ({ testID, headerIcon, headerText, descriptionText, children }: MessageProps) => (
-  <View testID={testID} style={styles.message}>
-    {headerIcon}
-    <Headline level="3" alignment="center">
-      {headerText}
-    </Headline>
-    <Text alignment="center">{descriptionText}</Text>
-    {children}
-  </View>
-);
+export function Message({ testID, headerIcon, headerText, descriptionText, children }: MessageProps) {
+  useSpokenMessage(`${headerText} ${descriptionText}`);
+  return (
+    <View testID={testID} style={styles.message}>
+      {headerIcon}
+      <Headline level="3" alignment="center">
+        {headerText}
+      </Headline>
+      <Text alignment="center">{descriptionText}</Text>
+      {children}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   waiting: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: SylvoSpace.one },

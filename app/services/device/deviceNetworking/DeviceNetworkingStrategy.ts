@@ -31,7 +31,7 @@ export abstract class DeviceNetworkingStrategy extends BaseStrategy {
   /** Whether the camera has forgotten the network. */
   abstract disconnectDeviceFromNetwork(ssid: string): Promise<boolean>;
 
-  /** In the camera's order. */
+  /** In the camera's order, without those that hide their name. */
   abstract getAvailableNetworks(): Promise<NetworkDto[] | null>;
 
   /** Tells why the camera is not on a network that it was asked to join. */

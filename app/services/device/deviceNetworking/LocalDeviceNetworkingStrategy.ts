@@ -76,9 +76,9 @@ export class LocalDeviceNetworkingStrategy extends DeviceNetworkingStrategy {
     if (!result.success) throw result.error;
     const reply = await readJson<NetworksReply>(result);
     if (!reply?.data) return null;
-    return reply.data.networks.map(
-      ({ ssid, rate, signal, security }) => new NetworkDto(ssid, rate, signal, security),
-    );
+    return reply.data.networks
+      .filter(({ ssid }) => ssid?.trim())
+      .map(({ ssid, rate, signal, security }) => new NetworkDto(ssid, rate, signal, security));
   }
 
   async checkConnectionStatus(ssid: string) {
