@@ -1,4 +1,6 @@
 import * as Library from 'expo-location';
+import { foreground } from './foreground';
+import type { ForegroundState } from './foreground.types';
 import { location } from './location';
 
 jest.mock('expo-location', () => ({
@@ -30,6 +32,29 @@ test('everyone who asks meanwhile gets the one answer', async () => {
   answers.at(-1)?.({ granted: true } as Library.LocationPermissionResponse);
 
   await expect(Promise.all(asked)).resolves.toEqual([true, true]);
+});
+
+test('an iPhone that was locked before the answer asks again, until there is one', async () => {
+  const listeners = new Set<(state: ForegroundState) => void>();
+  jest.spyOn(foreground, 'subscribe').mockImplementation(listener => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  });
+  const goTo = (state: ForegroundState) => {
+    for (const listener of listeners) listener(state);
+  };
+  mocked.requestForegroundPermissionsAsync.mockReset().mockReturnValueOnce(new Promise(() => {}));
+  const answer = location.requestPermission();
+
+  mocked.requestForegroundPermissionsAsync.mockResolvedValue({
+    granted: true,
+  } as Library.LocationPermissionResponse);
+  goTo('background');
+  expect(mocked.requestForegroundPermissionsAsync).toHaveBeenCalledTimes(1);
+  goTo('active');
+
+  await expect(answer).resolves.toBe(true);
+  expect(listeners.size).toBe(0);
 });
 
 test('a person who leaves location services off is no failure, a broken prompt is one', async () => {

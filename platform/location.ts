@@ -5,7 +5,9 @@ import {
   type LocationPermissionResponse,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
+import { foreground } from './foreground';
 import type { Location } from './location.types';
+import { os } from './os';
 
 let openQuestion: Promise<boolean> | undefined;
 
@@ -14,7 +16,7 @@ export const location: Location = {
 
   requestPermission() {
     // On iOS the library answers only the last of those who ask before the person has decided.
-    openQuestion ??= requestForegroundPermissionsAsync()
+    openQuestion ??= askUntilAnswered()
       .then(isPrecise)
       .finally(() => {
         openQuestion = undefined;
@@ -32,6 +34,23 @@ export const location: Location = {
     return hasServicesEnabledAsync();
   },
 };
+
+/**
+ * An iPhone that is locked takes its question away, and the library never answers. Asked again, it puts the
+ * question anew, or tells what the person has decided.
+ */
+async function askUntilAnswered(): Promise<LocationPermissionResponse> {
+  if (os.name !== 'ios') return requestForegroundPermissionsAsync();
+  let stopAsking = () => {};
+  const answer = new Promise<LocationPermissionResponse>((resolve, reject) => {
+    const ask = () => requestForegroundPermissionsAsync().then(resolve, reject);
+    stopAsking = foreground.subscribe(state => {
+      if (state === 'active') ask();
+    });
+    ask();
+  });
+  return answer.finally(stopAsking);
+}
 
 // Android lets people grant a location that is only roughly right.
 function isPrecise({ granted, android }: LocationPermissionResponse): boolean {

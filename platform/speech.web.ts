@@ -1,3 +1,4 @@
+import { foreground } from './foreground.web';
 import type { Speech } from './speech.types';
 
 export const speechScript = {
@@ -7,6 +8,6 @@ export const speechScript = {
 
 export const speech: Speech = {
   speak(text) {
-    speechScript.spoken.push(text);
+    if (foreground.state !== 'background') speechScript.spoken.push(text);
   },
 };

@@ -13,6 +13,14 @@ jest.mock('react-native-wifi-reborn', () => ({
     forceWifiUsageWithOptions: jest.fn(),
   },
 }));
+const mockSaved = new Map<string, string>();
+jest.mock('./savedState', () => ({
+  savedState: {
+    read: async (name: string) => mockSaved.get(name) ?? null,
+    write: async (name: string, text: string) => void mockSaved.set(name, text),
+    remove: async (name: string) => void mockSaved.delete(name),
+  },
+}));
 jest.mock('./location', () => ({ location: { requestPermission: jest.fn(async () => true) } }));
 
 const read = jest.mocked(WifiManager.getCurrentWifiSSID);
@@ -98,14 +106,43 @@ test('who tries a suggested network again has not refused it, until they take th
   await wifi.suggestConnection('camera', 'secret');
   expect(heard).toEqual([2]);
 
-  jest
-    .mocked(WifiManager.suggestWifiNetwork)
-    .mockRejectedValueOnce(new Error('App is not allowed to add network suggestions.'));
-  await wifi.suggestConnection('camera', 'secret').catch(() => {});
+  await takeWifiControlAway();
   await wifi.suggestConnection('camera', 'secret');
   expect(heard).toEqual([2, 3]);
   unsubscribe();
 });
+
+test('who was on a suggested network has allowed them all, also for the next start of the app', async () => {
+  jest.replaceProperty(os, 'name', 'android');
+  await wifi.suggestConnection('chosen camera', 'secret');
+  // The question may still be open.
+  expect(await reportsAfterRestart('chosen camera')).toEqual([]);
+
+  read.mockResolvedValueOnce('chosen camera');
+  await wifi.getSSID(2000);
+  expect(await reportsAfterRestart('other camera')).toEqual([2]);
+
+  await takeWifiControlAway();
+  expect(await reportsAfterRestart('other camera')).toEqual([]);
+});
+
+async function takeWifiControlAway() {
+  jest
+    .mocked(WifiManager.suggestWifiNetwork)
+    .mockRejectedValueOnce(new Error('App is not allowed to add network suggestions.'));
+  await wifi.suggestConnection('camera', 'secret').catch(() => {});
+}
+
+/** What a new start of the app hears when it suggests this network first. */
+async function reportsAfterRestart(ssid: string) {
+  const heard: number[] = [];
+  await jest.isolateModulesAsync(async () => {
+    const { wifi: restarted }: typeof import('./wifi') = require('./wifi');
+    restarted.subscribeToSuggestionApproval(status => heard.push(status));
+    await restarted.suggestConnection(ssid, 'secret');
+  });
+  return heard;
+}
 
 describe('the requests of an Android app', () => {
   type Phone = ReturnType<typeof androidPhone>;

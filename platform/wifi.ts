@@ -1,6 +1,7 @@
 import WifiManager from 'react-native-wifi-reborn';
 import { location } from './location';
 import { os } from './os';
+import { savedState } from './savedState';
 import type { Wifi } from './wifi.types';
 import { WifiFailure, wifiFailureTexts } from './wifiFailure';
 import { withTimeout } from './withTimeout';
@@ -16,6 +17,8 @@ const rejectedByUser = 3;
 
 const approvalListeners = new Set<(status: number) => void>();
 const suggestedSsids = new Set<string>();
+/** Under it the phone keeps that the person has allowed suggestions: Android asks once for all of them. */
+const allowanceName = 'allows-suggested-wifis';
 /** On Android: the network over which the app's requests have to go. */
 let ssidForRequests: string | undefined;
 
@@ -48,6 +51,10 @@ export const wifi: Wifi = {
       timeoutMs,
       () => new WifiFailure('getSSID', wifiFailureTexts.noNetwork),
     );
+    // Chosen by hand. Nobody knows the passphrase, so the person has allowed suggestions.
+    if (ssid !== ssidForRequests && suggestedSsids.has(ssid)) {
+      savedState.write(allowanceName, 'true').catch(() => {});
+    }
     // To Android, a network that the phone has left and found again is another one.
     if (ssid === ssidForRequests) await bindRequests();
     else if (ssidForRequests !== undefined) await unbindRequests();
@@ -96,12 +103,14 @@ export const wifi: Wifi = {
         reportApproval(rejectedByUser);
         // Android forgets them, and asks anew when the person gives the control back.
         suggestedSsids.clear();
+        await savedState.remove(allowanceName).catch(() => {});
       }
       throw error;
     }
     // It never tells an approval. But who tries again has been asked, and has not refused.
-    if (suggestedSsids.has(ssid)) reportApproval(approvedByUser);
+    const isTriedAgain = suggestedSsids.has(ssid);
     suggestedSsids.add(ssid);
+    if (isTriedAgain || (await areSuggestionsAllowed())) reportApproval(approvedByUser);
     return added;
   },
 
@@ -115,6 +124,12 @@ export const wifi: Wifi = {
     };
   },
 };
+
+const areSuggestionsAllowed = () =>
+  savedState.read(allowanceName).then(
+    text => text !== null,
+    () => false,
+  );
 
 function reportApproval(status: number) {
   for (const listener of approvalListeners) listener(status);

@@ -17,6 +17,8 @@ export const wifiScript = {
   /** What the phone goes back to by itself, the favourite last. */
   saved: ['Home'],
   suggested: [] as string[],
+  /** On Android: the person was on one of them, and so has allowed all. */
+  allowsSuggested: false,
   isOn: true,
   /** How the next joins end, one after the other; later ones succeed where the passphrase is right. */
   nextJoins: [] as JoinOutcome[],
@@ -28,13 +30,15 @@ export const wifiScript = {
   },
 };
 
-// An iPhone stays where it is when the app is killed, as by a reload of the page. Tests have no page.
-if (os.name === 'ios' && globalThis.document) {
-  const name = 'phone.wifi';
+// An iPhone stays where it is when the app is killed, as by a reload of the page, and an Android phone still knows
+// whether it may suggest networks. Tests have no page.
+if (globalThis.document) {
+  const name = `phone.wifi.${os.name}`;
   Object.assign(wifiScript, JSON.parse(sessionStorage.getItem(name) ?? '{}'));
   addEventListener('pagehide', () => {
-    const { current, saved } = wifiScript;
-    sessionStorage.setItem(name, JSON.stringify({ current, saved }));
+    const { current, saved, allowsSuggested } = wifiScript;
+    const kept = os.name === 'ios' ? { current, saved } : { allowsSuggested };
+    sessionStorage.setItem(name, JSON.stringify(kept));
   });
 }
 
@@ -52,7 +56,9 @@ export const wifi: Wifi = {
     if (!wifiScript.isOn || wifiScript.current === null) {
       throw new WifiFailure('getSSID', wifiFailureTexts.noNetwork);
     }
-    return wifiScript.current;
+    const { current, ssidForRequests, suggested } = wifiScript;
+    if (current !== ssidForRequests && suggested.includes(current)) wifiScript.allowsSuggested = true;
+    return current;
   },
 
   async connectSecure(ssid, passphrase) {
@@ -90,8 +96,9 @@ export const wifi: Wifi = {
 
   // As on phones, an approval is known only when the network is suggested again, and nothing withdraws one.
   async suggestConnection(ssid) {
-    if (wifiScript.suggested.includes(ssid)) wifiScript.reportApproval(approvedByUser);
-    else wifiScript.suggested.push(ssid);
+    const isTriedAgain = wifiScript.suggested.includes(ssid);
+    if (!isTriedAgain) wifiScript.suggested.push(ssid);
+    if (isTriedAgain || wifiScript.allowsSuggested) wifiScript.reportApproval(approvedByUser);
     return statuses.success;
   },
 

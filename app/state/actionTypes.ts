@@ -71,6 +71,7 @@ export const INSTALLATION_NEW_RECORDING_TOAST_DISMISS = 'installation_new_record
 
 // Heartbeat
 export const HEARTBEAT_SET_LATEST = 'heartbeat_set_latest';
+export const HEARTBEAT_UNANSWERED = 'heartbeat_unanswered';
 
 // Camera status
 export const CAMERA_FETCHING_STATUS = 'camera_fetching_status_from_setup_server';

@@ -9,7 +9,7 @@ import Colors from '@/sylvo/components/colors/Colors';
 type StatusIconProps = { itemStatus?: DisplayStatus; testID?: string };
 
 export function StatusIcon({ itemStatus = DisplayStatus.Unknown, testID }: StatusIconProps) {
-  const { picture, color, label } = looks[itemStatus];
+  const { picture, color, label } = statusLooks[itemStatus];
   return (
     <Image
       accessibilityLabel={OstrelI18n.t(label)}
@@ -23,7 +23,8 @@ export function StatusIcon({ itemStatus = DisplayStatus.Unknown, testID }: Statu
 
 const success = { picture: successIcon, color: Colors.utilityConfirmation, label: 'labels.ready' } as const;
 
-const looks = {
+/** How a status is drawn, and the key of what a screen reader says. */
+export const statusLooks = {
   [DisplayStatus.Unknown]: success,
   [DisplayStatus.Success]: success,
   [DisplayStatus.Warning]: {

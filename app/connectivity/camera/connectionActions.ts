@@ -19,12 +19,15 @@ import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity'
 import { getVeyraWifiCredentials } from '@/app/state/selectors/cameraAccessPoint';
 import { getIsEthernetConnected } from '@/app/state/selectors/cameraNetwork';
 import { getIsWifiConnected } from '@/app/state/selectors/cameraWirelessConnections';
+import { setCameraClock } from './cameraActions';
 import { setConnectingDeviceToNetworkWorkflowState } from './cameraNetworkActions';
 import { isAndroid13PixelDevice } from './cameraWifi';
 import { endJoins, joinCamera, leaveCameraWifi } from './joinCamera';
 import { logConnectivityEvent } from './logConnectivityEvent';
 
-type ConnectCallbacks = {
+type ConnectOptions = {
+  /** As for `joinCamera`. */
+  endsInBackground?: boolean;
   onSuccess?: (dispatch: Dispatch) => void;
   /** The person refused the phone's question about joining. */
   onCanceled?: (dispatch: Dispatch) => void;
@@ -68,7 +71,8 @@ export function connectToWifi({
   onSuccess,
   onCanceled,
   onError,
-}: ConnectCallbacks = {}): AsyncAction<Promise<void>> {
+  endsInBackground,
+}: ConnectOptions = {}): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     // The screen that connects to a portable camera measures with the same timer: the first to end it reports.
     const diagnostics = FlowDiagnosticsFactory.get(Op.ConnectingToCamera, 'LocalConnecting');
@@ -80,9 +84,12 @@ export function connectToWifi({
     log(Func.Begin);
     try {
       const outcome = await dispatch(
-        joinCamera(getVeyraWifiCredentials(getState()), () => {
-          log(Func.Connecting);
-          dispatch(connectingToLocalDevice());
+        joinCamera(getVeyraWifiCredentials(getState()), {
+          endsInBackground,
+          onJoin() {
+            log(Func.Connecting);
+            dispatch(connectingToLocalDevice());
+          },
         }),
       );
       if (outcome === 'elsewhere') throw new Error('Failed to connect to camera for unspecified reason.');
@@ -91,6 +98,8 @@ export function connectToWifi({
       } else {
         log(outcome === 'joined' ? Func.Connected : Func.AlreadyConnected);
         dispatch(connectedToLocalDevice());
+        // Whoever is in a form asks the camera for nothing that would tell that its clock is off.
+        dispatch(setCameraClock());
         onSuccess?.(dispatch);
       }
     } catch (error) {

@@ -34,6 +34,17 @@ test('a camera that is not reached is reported to the user and to the caller', a
   });
 });
 
+test('a camera that lost the time gets it at the first refusal, and answers the next time', async () => {
+  const session = startSession();
+  session.joinCamera();
+  const { camera } = simulator.installation(installationId);
+  camera.clockOffsetMs = -40 * 60_000;
+
+  await expect(session.dispatch(getDeviceStatus())).rejects.toThrow(HttpError);
+  await session.dispatch(getDeviceStatus());
+  expect(session.getState().cameraStatus.status).toMatchObject({ connectionFlow: ConnectionFlow.Local });
+});
+
 test('the cloud tells the status, and leaves the token that the camera gave', async () => {
   const session = startSession();
   session.joinCamera();

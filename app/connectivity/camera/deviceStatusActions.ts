@@ -1,4 +1,5 @@
 import { getErrorMessage } from '@/app/logging/logging';
+import { HttpError } from '@/app/services/api/HttpError';
 import { CameraListService } from '@/app/services/device/cameraList/CameraListService';
 import { DeviceStatusService } from '@/app/services/device/deviceStatus/DeviceStatusService';
 import { DeviceTokenService } from '@/app/services/device/deviceToken/DeviceTokenService';
@@ -10,7 +11,13 @@ import type { DeviceStatus } from '@/app/state/records/DeviceStatus';
 import { Journey } from '@/app/state/records/Journey';
 import { getCurrentInstallation } from '@/app/state/selectors/currentInstallation';
 import { rememberCamera } from '@/app/state/stillWanted';
-import { saveCameraStatus, saveCameras, saveDataIsLoading, saveDeviceToken } from './cameraActions';
+import {
+  saveCameraStatus,
+  saveCameras,
+  saveDataIsLoading,
+  saveDeviceToken,
+  setCameraClock,
+} from './cameraActions';
 
 const cameraListService = new CameraListService();
 const deviceTokenService = new DeviceTokenService();
@@ -51,11 +58,18 @@ export function getDeviceStatus(refresh = false): AsyncAction<Promise<void>> {
       }
     } catch (error) {
       if (!isSameCamera()) return;
+      // Switched on without internet, a camera doesn't know the time, and refuses all that is signed. The next
+      // reading succeeds.
+      if (isTokenRefused(error)) await dispatch(setCameraClock());
+      if (!isSameCamera()) return;
       dispatch({ type: API_ERROR, payload: getErrorMessage(error) });
       throw error;
     }
   };
 }
+
+const isTokenRefused = (error: unknown) =>
+  error instanceof HttpError && error.name === 'UnprocessableEntityError';
 
 /**
  * An installation can't be finished without the pictures that the app has saved of each camera head. The

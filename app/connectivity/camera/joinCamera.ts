@@ -20,6 +20,13 @@ type CameraWifi = ReturnType<typeof getVeyraWifiCredentials>;
 /** Where the phone is in the end. `left` is for those who no longer wait: nothing may come of the join. */
 export type JoinOutcome = 'wasThere' | 'joined' | 'elsewhere' | 'left';
 
+type JoinOptions = {
+  /** Called unless the phone is there from the beginning. */
+  onJoin?: () => void;
+  /** For loops, which ask anew whether the phone is needed there once an iPhone is unlocked. */
+  endsInBackground?: boolean;
+};
+
 type Waiter = { ssid: string; isSameCamera: () => boolean };
 
 /** Under it the phone keeps the name of the network that it may have to leave at the next start. */
@@ -30,15 +37,20 @@ let joinUnderWay: { ssid: string; isJoined: Promise<boolean> } | undefined;
 
 /**
  * Throws the errors of `connectWifiSecurely`, but only to those who still wait. Who asks for a network that the
- * phone is joining already shares that join. `onJoin` is called unless the phone is there from the beginning.
+ * phone is joining already shares that join.
  */
-export function joinCamera(cameraWifi: CameraWifi, onJoin?: () => void): AsyncAction<Promise<JoinOutcome>> {
+export function joinCamera(
+  cameraWifi: CameraWifi,
+  { onJoin, endsInBackground = false }: JoinOptions = {},
+): AsyncAction<Promise<JoinOutcome>> {
   return async (_dispatch, getState) => {
     const waiter: Waiter = { ssid: cameraWifi.veyraSsid, isSameCamera: rememberCamera(getState) };
-    const isWaiting = () => waiters.has(waiter) && waiter.isSameCamera();
+    const isWaiting = () =>
+      waiters.has(waiter) && waiter.isSameCamera() && !(endsInBackground && isInIosBackground());
+    const work = () => reach(cameraWifi, isWaiting, onJoin);
     waiters.add(waiter);
     try {
-      const outcome = await outsideIosBackground(() => reach(cameraWifi, isWaiting, onJoin));
+      const outcome = await (endsInBackground ? work() : outsideIosBackground(work));
       return isWaiting() ? outcome : 'left';
     } catch (error) {
       if (isWaiting()) throw error;

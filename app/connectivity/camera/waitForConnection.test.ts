@@ -35,3 +35,13 @@ test.each([
   await expect(end).resolves.toEqual({ answer: isConnected, after: durationMs });
   expect(request).toHaveBeenCalledTimes(replies.length);
 });
+
+test('an address has time to answer over a slow network', async () => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    await new Promise(resolve => setTimeout(resolve, 9000));
+    return new Response('<html>');
+  });
+  const isConnected = waitForConnection(cloud, 1);
+  await jest.runAllTimersAsync();
+  expect(await isConnected).toBe(true);
+});

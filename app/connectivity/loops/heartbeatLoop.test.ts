@@ -7,12 +7,15 @@ import { HttpError } from '@/app/services/api/HttpError';
 import { HeartbeatService } from '@/app/services/device/heartbeat/HeartbeatService';
 import { installationId, startSession } from '@/app/start/session.fixture';
 import {
+  CONNECTING_TO_DEVICE,
   INSTALLATION_OUT_OF_STACK,
   LOGOUT,
+  SET_INSTALLATION_LATEST_STATUS,
   SET_ORIGINAL_CONNECTION_FLOW,
   VEYRA_WIFI_CONNECTION_START_POLLING,
 } from '@/app/state/actionTypes';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
+import { CameraOsUpdateStatus } from '@/app/state/records/CameraOsUpdate';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import type { Heartbeat } from '@/app/state/records/Heartbeat';
 import { getLatestHeartbeatForInstallation } from '@/app/state/selectors/heartbeat';
@@ -26,6 +29,7 @@ import {
 
 const beat = { lastHeartbeat: '2026-05-01T18:00:00Z', lastChecked: '2026-05-01T19:00:00Z' };
 const offline: Heartbeat = { ...beat, isOnline: false };
+const online = (): Heartbeat => ({ ...beat, isOnline: true, lastChecked: new Date().toISOString() });
 
 let session: ReturnType<typeof startSession>;
 let loop: Task;
@@ -76,24 +80,40 @@ test.each<[string, Heartbeat, boolean]>([
 test.each<[string, boolean, string]>([
   ['joins the camera', true, VEYRA_CAMERA_WIFI_SSID],
   ['stays away from a camera that is being updated', false, 'Home'],
-])('without internet the phone %s once the last report is too old', async (_behaviour, mayJoin, wifi) => {
-  fetchHeartbeat.mockResolvedValue(null);
+])('without internet the phone %s once the last heartbeat is too old', async (_behaviour, mayJoin, wifi) => {
+  fetchHeartbeat.mockResolvedValueOnce(online()).mockResolvedValue(null);
   session.dispatch(start('home'));
   session.dispatch(start('update', mayJoin));
   await jest.advanceTimersByTimeAsync(179_000);
   expect(phone.wifi.current).toBe('Home');
+  // What was read on the camera's own Wi-Fi meanwhile tells nothing of the cloud.
+  const latestStatus = { installationId, createdAt: new Date().toISOString() };
+  session.dispatch({ type: SET_INSTALLATION_LATEST_STATUS, payload: { installationId, latestStatus } });
   await jest.advanceTimersByTimeAsync(5000);
   expect(phone.wifi.current).toBe(wifi);
 });
 
 test('a phone that wakes up and needs a moment to be online is not without internet', async () => {
-  fetchHeartbeat.mockResolvedValue({ ...beat, isOnline: true });
+  fetchHeartbeat.mockResolvedValue(online()).mockResolvedValueOnce(null);
   session.dispatch(start('home'));
   await jest.advanceTimersByTimeAsync(1000);
   jest.setSystemTime(Date.now() + 600_000);
   for (let misses = 0; misses < 3; misses++) fetchHeartbeat.mockResolvedValueOnce(null);
   await jest.advanceTimersByTimeAsync(20_000);
   expect(phone.wifi.saved).toEqual(['Home']);
+});
+
+test('a phone whose internet was long gone joins the camera soon after a pause, but not at once', async () => {
+  fetchHeartbeat.mockResolvedValue(null);
+  session.dispatch(start('update', false));
+  await jest.advanceTimersByTimeAsync(50_000);
+  session.dispatch(stop('update'));
+  await jest.advanceTimersByTimeAsync(240_000);
+  session.dispatch(start('home'));
+  await jest.advanceTimersByTimeAsync(8000);
+  expect(phone.wifi.current).toBe('Home');
+  await jest.advanceTimersByTimeAsync(8000);
+  expect(phone.wifi.current).toBe(VEYRA_CAMERA_WIFI_SSID);
 });
 
 test('what the cloud tells late of one camera joins no other', async () => {
@@ -115,6 +135,18 @@ test('an iPhone joins no camera while the app is in the background', async () =>
   phone.foreground.state = 'active';
   await jest.advanceTimersByTimeAsync(4000);
   expect(phone.wifi.current).toBe(VEYRA_CAMERA_WIFI_SSID);
+});
+
+test('a join that ends with the lock of an iPhone doesn’t go on by itself where the camera is online', async () => {
+  phone.wifi.joinDurationMs = 3000;
+  session.dispatch(start('home'));
+  await jest.advanceTimersByTimeAsync(1000);
+  phone.foreground.state = 'background';
+  await jest.advanceTimersByTimeAsync(5000);
+  fetchHeartbeat.mockResolvedValue(online());
+  phone.foreground.state = 'active';
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(phone.wifi.saved).toEqual(['Home']);
 });
 
 describe('a join that fails', () => {
@@ -156,33 +188,48 @@ describe('a join that fails', () => {
   });
 });
 
-test('whoever closes the help has time to leave before the next join', async () => {
-  const { navigatorRef } = NavigationService;
-  let shown = 'tabbed_installation/home';
-  const isReady = jest.spyOn(navigatorRef, 'isReady').mockReturnValue(true);
-  const getRootState = jest.spyOn(navigatorRef, 'getRootState').mockImplementation(() => ({
-    key: 'stack',
-    type: 'stack',
-    stale: false,
-    index: 0,
-    routeNames: [shown],
-    routes: [{ key: shown, name: shown }],
-  }));
-  navigation.navigate.mockImplementation(route => {
-    shown = route;
-  });
+test.each([
+  ['half a minute after the person has closed the help', 25_000, () => {}],
+  ['a minute after the person has tried it', 55_000, () => session.dispatch({ type: CONNECTING_TO_DEVICE })],
+])('a join that has failed comes again %s', async (_moment, restMs, leaveHelp) => {
   phone.wifi.nextJoins = ['failed', 'failed'];
-  session.dispatch(start('connecting screen'));
-  await jest.advanceTimersByTimeAsync(60_000);
+  session.dispatch(start('home'));
+  await jest.advanceTimersByTimeAsync(0);
+  session.dispatch(start('help', false));
+  fetchHeartbeat.mockResolvedValueOnce(null);
+  await jest.advanceTimersByTimeAsync(100_000);
+  leaveHelp();
+  session.dispatch(stop('help'));
+  await jest.advanceTimersByTimeAsync(restMs);
   expect(navigation.navigate).toHaveBeenCalledTimes(1);
-
-  shown = 'tabbed_installation/home';
-  await jest.advanceTimersByTimeAsync(20_000);
-  expect(navigation.navigate).toHaveBeenCalledTimes(1);
-  await jest.advanceTimersByTimeAsync(20_000);
+  await jest.advanceTimersByTimeAsync(10_000);
   expect(navigation.navigate).toHaveBeenCalledTimes(2);
-  isReady.mockRestore();
-  getRootState.mockRestore();
+});
+
+test('who refuses a join when only the internet is missing stays in the form, and is asked again later', async () => {
+  phone.wifi.nextJoins = ['dismissed'];
+  fetchHeartbeat.mockResolvedValue(null);
+  session.dispatch(start('home'));
+  await jest.advanceTimersByTimeAsync(50_000);
+  expect(phone.wifi.nextJoins).toEqual([]);
+  expect(navigationCalls()).toEqual({});
+  expect(session.getState().installation.installationId).toBe(installationId);
+
+  await jest.advanceTimersByTimeAsync(50_000);
+  expect(phone.wifi.current).toBe('Home');
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(phone.wifi.current).toBe(VEYRA_CAMERA_WIFI_SSID);
+});
+
+test('a camera that goes offline for an update is left alone, but not for ever', async () => {
+  const detailedStatus = { lastCameraOsUpdate: { status: CameraOsUpdateStatus.Started } };
+  const latestStatus = { installationId, createdAt: new Date().toISOString(), detailedStatus };
+  session.dispatch({ type: SET_INSTALLATION_LATEST_STATUS, payload: { installationId, latestStatus } });
+  session.dispatch(start('home'));
+  await jest.advanceTimersByTimeAsync(595_000);
+  expect(phone.wifi.saved).toEqual(['Home']);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(phone.wifi.current).toBe(VEYRA_CAMERA_WIFI_SSID);
 });
 
 test.each([
@@ -213,18 +260,18 @@ test('a forbidden local network ends the joins, until the next visit', async () 
   fetchHeartbeat.mockRejectedValueOnce(forbidden);
   session.dispatch(start('connecting screen'));
   // One failure before any join, then five joins.
-  await jest.advanceTimersByTimeAsync(5 * 4000);
-  expect(fetchHeartbeat).toHaveBeenCalledTimes(6);
+  await jest.advanceTimersByTimeAsync(5 * 60_000);
+  expect(phone.wifi.nextJoins).toEqual([]);
 
-  fetchHeartbeat.mockRejectedValueOnce(forbidden);
+  fetchHeartbeat.mockClear().mockRejectedValueOnce(forbidden);
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(fetchHeartbeat).toHaveBeenCalledTimes(7);
+  expect(fetchHeartbeat).toHaveBeenCalledTimes(1);
   expect(consoleError).toHaveBeenCalledTimes(2);
 
   session.dispatch(stop('connecting screen'));
   session.dispatch(start('connecting screen'));
   await jest.advanceTimersByTimeAsync(0);
-  expect(fetchHeartbeat).toHaveBeenCalledTimes(8);
+  expect(fetchHeartbeat).toHaveBeenCalledTimes(2);
   consoleError.mockRestore();
 });
 

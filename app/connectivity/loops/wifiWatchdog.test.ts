@@ -5,9 +5,11 @@ import { disconnectFromWifiIfOnline } from '@/app/connectivity/camera/connection
 import { fetchCameraStatus } from '@/app/connectivity/camera/fetchCameraStatus';
 import { setInstallationOutOfStack } from '@/app/connectivity/installation/installationActions';
 import { HttpError } from '@/app/services/api/HttpError';
+import { HeartbeatService } from '@/app/services/device/heartbeat/HeartbeatService';
 import { installationId, startSession } from '@/app/start/session.fixture';
 import { CONNECTED_TO_DEVICE, DISCONNECTED_FROM_DEVICE, LOGOUT } from '@/app/state/actionTypes';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
+import { TabbedInstallationRoutes } from '@/app/state/navigation/routes';
 import { ConnectDeviceToNetworkWorkflowState as WorkflowState } from '@/app/state/records/ConnectDeviceToNetworkWorkflowState';
 import { VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID } from '@/app/state/tables/constants';
 import { phone } from '@/platform/phone.web';
@@ -17,6 +19,7 @@ import { veyraWifiConnectionSagaWatcher } from './wifiWatchdog';
 jest.mock('@/app/connectivity/camera/fetchCameraStatus');
 
 const camera = VEYRA_CAMERA_WIFI_SSID;
+const { HOME, LOCAL_CONNECTING } = TabbedInstallationRoutes;
 
 const showToast = jest.spyOn(Toast, 'show');
 const closeToast = jest.fn();
@@ -82,6 +85,40 @@ test('a camera that tells no status is tried again, without an error screen', as
   await secondsPass(5);
   expect(reports()).toEqual([CONNECTED_TO_DEVICE]);
   expect(reset).not.toHaveBeenCalled();
+});
+
+test.each<[string, string[], boolean | null | 'silent', string]>([
+  ['left where it is, in the home, once the cloud reaches the camera', [HOME], true, 'Home'],
+  ['left where it is in a form above the home, too', [HOME, 'modal/new_recording'], true, 'Home'],
+  ['brought back while the camera is offline', [HOME], false, camera],
+  ['brought back without internet', [HOME], null, camera],
+  ['brought back when the cloud keeps silent', [HOME], 'silent', camera],
+  [
+    'brought back to a calibration',
+    [HOME, LOCAL_CONNECTING, 'installation/calibration/setup_tripod'],
+    true,
+    camera,
+  ],
+])('a phone that drops off the camera is %s', async (_behaviour, names, isOnline, wifi) => {
+  const { navigatorRef } = NavigationService;
+  const routes = names.map(name => ({ key: name, name }));
+  const mocks = [
+    jest.spyOn(navigatorRef, 'isReady').mockReturnValue(true),
+    jest
+      .spyOn(navigatorRef, 'getRootState')
+      .mockReturnValue({ key: '', type: 'stack', stale: false, index: 0, routeNames: names, routes }),
+    jest.spyOn(HeartbeatService.prototype, 'getLatest').mockImplementation(async () => {
+      if (isOnline === 'silent') await new Promise(() => {});
+      return isOnline === null ? null : { isOnline: isOnline === true, lastChecked: '' };
+    }),
+  ];
+  phone.wifi.current = 'Home';
+  session.dispatch(startPollingVeyraWifiConnection());
+  await secondsPass(20);
+  expect(phone.wifi.current).toBe(wifi);
+  expect(showToast).toHaveBeenCalledTimes(wifi === camera ? 1 : 0);
+  expect(reset).not.toHaveBeenCalled();
+  for (const mock of mocks) mock.mockRestore();
 });
 
 describe('a phone that can’t be brought back', () => {

@@ -1,13 +1,15 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, delay, put, putResolve, select } from 'redux-saga/effects';
+import { call, delay, put, putResolve, race, select } from 'redux-saga/effects';
 import { Toast } from '@/app/components/Toast';
 import { connectedToCamera } from '@/app/connectivity/camera/cameraWifi';
 import {
   connectedToLocalDevice,
   connectionToLocalDeviceFailed,
   disconnectFromCameraWifi,
+  setOriginalConnectionFlow,
 } from '@/app/connectivity/camera/connectionActions';
 import { fetchCameraStatus } from '@/app/connectivity/camera/fetchCameraStatus';
+import { getLatestHeartbeat } from '@/app/connectivity/camera/heartbeatActions';
 import { isInIosBackground } from '@/app/connectivity/camera/iosBackground';
 import { forgetWifi, type JoinOutcome, joinCamera } from '@/app/connectivity/camera/joinCamera';
 import { type ErrorScreen, getJoinErrorScreen } from '@/app/connectivity/camera/joinErrorScreens';
@@ -26,11 +28,14 @@ import { NavigationService } from '@/app/state/navigation/NavigationService';
 import {
   AppRoutes,
   AuthRoutes,
+  ConnectDeviceToNetworkRoutes,
   InstallationInstallRoutes,
   TabbedInstallationRoutes,
 } from '@/app/state/navigation/routes';
 import type { RootState } from '@/app/state/RootState';
 import { ConnectDeviceToNetworkWorkflowState } from '@/app/state/records/ConnectDeviceToNetworkWorkflowState';
+import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
+import type { Heartbeat } from '@/app/state/records/Heartbeat';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { getVeyraWifiCredentials } from '@/app/state/selectors/cameraAccessPoint';
 import { getCurrentInstallationId, getIsKivoInstallation } from '@/app/state/selectors/currentInstallation';
@@ -38,19 +43,32 @@ import { getIsLoggedIn } from '@/app/state/selectors/session';
 import { rememberCameraInLoop } from '@/app/state/stillWanted';
 import { DEFAULT_MAX_RETRY_ATTEMPTS } from '@/app/state/tables/constants';
 import { os } from '@/platform/os';
+import { isBeingUpdated } from './isBeingUpdated';
 import { startStopRace } from './startStopRace';
 
 /** What the watchdog knows between its start and its end. */
 type Watch = {
+  readonly isSameCamera: () => boolean;
   readonly cameraWifi: ReturnType<typeof getVeyraWifiCredentials>;
   readonly lostText: string;
   checks: number;
   /** The phone is off the camera's Wi-Fi, as far as the last check or join told. */
   isOff: boolean;
+  /** Nobody needs the camera's Wi-Fi any more. */
+  isOver: boolean;
 };
 
 const intervalMs = 5000;
+/** On a crowded network an answer can take 9 s, and without one the phone has to be brought back. */
+const heartbeatTimeoutMs = 10_000;
 const pauseBeforeRejoinMs = 500;
+/** What the phone is on the camera's Wi-Fi for: its home, a calibration above a connecting page, or the network page. */
+const purposes: readonly string[] = [
+  TabbedInstallationRoutes.HOME,
+  TabbedInstallationRoutes.LOCAL_CONNECTING,
+  TabbedInstallationRoutes.CLOUD_CONNECTING,
+  ConnectDeviceToNetworkRoutes.CONNECT,
+];
 const diagnostics = FlowDiagnosticsFactory.get(Op.ConnectingToCamera, 'VeyraWifiDetectionSaga');
 
 /** Keeps the phone on the camera's own Wi-Fi, which phones like to leave because it has no internet. */
@@ -66,9 +84,10 @@ export function* veyraWifiConnectionSagaWorker(): SagaIterator<void> {
     cameraWifi: yield select(getVeyraWifiCredentials),
     checks: 0,
     isOff: false,
+    isOver: false,
+    isSameCamera: yield put(rememberCameraInLoop()),
   };
-  const isSameCamera: () => boolean = yield put(rememberCameraInLoop());
-  while (isSameCamera()) {
+  while (watch.isSameCamera()) {
     let errorScreen: ErrorScreen | undefined;
     try {
       yield* keepOnCameraWifi(watch);
@@ -85,11 +104,12 @@ export function* veyraWifiConnectionSagaWorker(): SagaIterator<void> {
     if (errorScreen || watch.isOff) {
       diagnostics.end(errorScreen?.reason ?? 'Error');
       const mayComeBack: boolean = !errorScreen && (yield select(isCameraChangingNetworks));
-      if (!mayComeBack && isSameCamera()) {
+      if (!mayComeBack && watch.isSameCamera()) {
         yield put(openErrorScreen(errorScreen));
         return;
       }
     }
+    if (watch.isOver) break;
     yield delay(intervalMs);
   }
   // Nobody has said goodbye to this camera, but another one is open, or none.
@@ -110,12 +130,18 @@ function* keepOnCameraWifi(watch: Watch): SagaIterator<void> {
 function* rejoin(watch: Watch): SagaIterator<void> {
   logEvent(Func.Disconnected, Op.WifiDetection);
   yield put(connectionToLocalDeviceFailed());
+  watch.isOver = yield* isCloudEnough();
+  if (watch.isOver) yield put(setOriginalConnectionFlow(ConnectionFlow.Cloud));
+  if (watch.isOver || !watch.isSameCamera() || isInIosBackground()) {
+    watch.isOff = false;
+    return;
+  }
   const closeNotice = Toast.show({ text: watch.lostText, position: 'bottom', mode: 'critical' });
   let outcome: JoinOutcome;
   try {
     yield delay(pauseBeforeRejoinMs);
     diagnostics.begin();
-    outcome = yield putResolve(joinCamera(watch.cameraWifi));
+    outcome = yield putResolve(joinCamera(watch.cameraWifi, { endsInBackground: true }));
   } finally {
     // It speaks of a question that is over, and would hide the buttons of an error screen.
     closeNotice();
@@ -135,6 +161,20 @@ function* rejoin(watch: Watch): SagaIterator<void> {
   diagnostics.end('Success');
   logEvent(Func.Connected, Op.WifiDetection);
   yield put(connectedToLocalDevice());
+}
+
+/** In the portable camera's home, and in forms above it, nobody needs its Wi-Fi once the cloud reaches it again. */
+function* isCloudEnough(): SagaIterator<boolean> {
+  const { navigatorRef } = NavigationService;
+  const routes = navigatorRef.isReady() ? navigatorRef.getRootState()?.routes : undefined;
+  const purpose = routes?.findLast(({ name }) => purposes.includes(name));
+  const installationId: string | null = yield select(getCurrentInstallationId);
+  if (!installationId || purpose?.name !== TabbedInstallationRoutes.HOME) return false;
+  const { heartbeat }: { heartbeat?: Heartbeat | null } = yield race({
+    heartbeat: putResolve(getLatestHeartbeat(installationId)),
+    timeout: delay(heartbeatTimeoutMs),
+  });
+  return heartbeat?.isOnline === true || (yield* isBeingUpdated(installationId, !heartbeat));
 }
 
 /** Its own Wi-Fi breaks off then, and is back after a while. */

@@ -1,5 +1,7 @@
 import { getLatestVersion } from '@/app/connectivity/camera/deviceVersionActions';
+import { leaveTakenCamera } from '@/app/connectivity/installation/leaveTakenCamera';
 import { logWarn } from '@/app/logging/logging';
+import { isUnreadable } from '@/app/services/api/errorTypes';
 import { HarvoApi } from '@/app/services/api/HarvoApi';
 import { HttpError } from '@/app/services/api/HttpError';
 import type { AppAction, AsyncAction } from '@/app/state/actions';
@@ -38,7 +40,7 @@ export function loadUserData(): AsyncAction<Promise<boolean>> {
   return async dispatch => {
     try {
       await Promise.all([
-        dispatch(loadInstallationsForUser()),
+        dispatch(loadInstallationsForUser()).then(() => void dispatch(leaveTakenCamera())),
         dispatch(loadTeamsForUserInstallations()),
         dispatch(loadTeamsForUser()),
         dispatch(loadPrivilegesForUser()),
@@ -134,5 +136,5 @@ function load<Answer>({
 }
 
 function isAboutAnswer(error: unknown): boolean {
-  return error instanceof HttpError || String(error).startsWith('SyntaxError');
+  return error instanceof HttpError || isUnreadable(error);
 }

@@ -1,6 +1,11 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
-import { loadUserData, viewedKivoNotificationsPrompt, viewedKivoOnboarding } from '@/app/connectivity';
+import {
+  getLatestHeartbeat,
+  loadUserData,
+  viewedKivoNotificationsPrompt,
+  viewedKivoOnboarding,
+} from '@/app/connectivity';
 import { startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
 import { LOGIN_SUCCESS, NAVIGATION_STARTED } from '@/app/state/actionTypes';
@@ -174,11 +179,51 @@ test('a portable camera that has just been lost is reached on its own Wi-Fi', as
   expect(usageEvents()).toMatchObject([{ func: 'LocalConnecting', op: 'InstallationEntrypoint' }]);
 });
 
+test('a portable camera that is offline for an update isn’t joined', async () => {
+  const { dispatch, openScreens } = await showHome(['larkmoor-kivo']);
+  dispatch(viewedKivoOnboarding());
+  dispatch(viewedKivoNotificationsPrompt());
+  // Not from this phone, and since its list was loaded.
+  const stage = (stage: 'Started' | 'Restarting', secondsAgo: number) => ({
+    stage,
+    at: Date.now() - secondsAgo * 1000,
+  });
+  const stages = [stage('Started', 60), stage('Restarting', 20)];
+  simulator.installation('larkmoor-kivo').camera.update = { version: '12.12.0-ostrel2', stages };
+  fireEvent.press(screen.getByText('Larkmoor Kivo'));
+  await waitFor(() => expect(openScreens()).toEqual(['home', 'tabbed_installation/cloud-connecting']));
+});
+
+test.each(['Larkmoor Kivo', 'Update'])(
+  'after minutes on the list, “%s” of an online camera doesn’t lead to its Wi-Fi because an answer was lost',
+  async button => {
+    makeOld(simulator.installation('larkmoor-kivo'));
+    const { dispatch, openScreens } = await showHome(['larkmoor-kivo']);
+    dispatch(viewedKivoOnboarding());
+    dispatch(viewedKivoNotificationsPrompt());
+    await act(() => dispatch(getLatestHeartbeat('larkmoor-kivo')));
+    const later = Date.now() + 4 * 60_000;
+    jest.spyOn(Date, 'now').mockReturnValue(later);
+    simulator.fail('offline', 'heartbeats');
+    fireEvent.press(screen.getByText(button));
+    await waitFor(() => expect(openScreens()).toEqual(['home', 'tabbed_installation/cloud-connecting']));
+  },
+);
+
 test('a camera opens also where a Wi-Fi answers in place of the cloud', async () => {
+  const { openScreens, dispatch } = await showHome(['larkmoor-kivo']);
+  dispatch(viewedKivoOnboarding());
+  dispatch(viewedKivoNotificationsPrompt());
+  simulator.fail('notJson');
+  fireEvent.press(screen.getByText('Larkmoor Kivo'));
+  await waitFor(() => expect(openScreens()).toEqual(['home', 'tabbed_installation/cloud-connecting']));
+});
+
+test('a fixed camera opens at once, however slow the network is', async () => {
   const { openScreens } = await showHome(['larkmoor-gym']);
-  simulator.fail('notJson', 'heartbeats');
+  simulator.fail('silent');
   fireEvent.press(screen.getByText('Larkmoor Gym'));
-  await waitFor(() => expect(openScreens()).toEqual(['home', 'installation/home']));
+  expect(openScreens()).toEqual(['home', 'installation/home']);
 });
 
 test('a portable camera that serves none of the user’s teams can be seen, not opened', async () => {

@@ -96,6 +96,12 @@ export function isUnanswered(error: unknown): boolean {
   );
 }
 
+/** The answer is no JSON. A Wi-Fi that wants a log-in first answers every request with its own page. */
+export function isUnreadable(error: unknown): boolean {
+  // Not by its class: tests parse replies outside their own realm.
+  return String(error).startsWith('SyntaxError');
+}
+
 /** The server is in trouble, so the same request may succeed later. */
 export function isServerFailure(error: unknown): boolean {
   return error instanceof HttpError && (error.replyStatus ?? 0) >= 500;

@@ -135,6 +135,18 @@ test.each([
   expect(connections).toEqual([]);
 });
 
+test('on a slow network, the way to the camera isn’t given up half-way', async () => {
+  simulator.fail({ slowMs: 7000 });
+  const { session } = newSession();
+  const begun = session.initialize(credentials, deviceId);
+  for (let second = 0; sockets.length === 0 && second < 40; second++) {
+    await wait(1);
+    for (let turn = 0; turn < 100; turn++) await new Promise(setImmediate);
+  }
+  await begun;
+  expect([sockets.length, usage()]).toEqual([1, []]);
+});
+
 test('a connection without pictures is reported, one that is not there yet gets more time', async () => {
   const { session, heard } = newSession();
   await session.initialize(credentials, deviceId);

@@ -153,9 +153,6 @@ export class AwsWebRtcViewerSession {
     const target = this.findTarget();
     this.endAttempt();
     this._connectionAttempt += 1;
-    // What fails or hangs on the way to the peer connection has to lead to the next attempt too.
-    this.setupPeerConnectionTimeout();
-
     const client = new KinesisVideoClient(target);
     this._kinesisVideoClient = client;
     const clientId = random.randomUuid();
@@ -220,6 +217,9 @@ export class AwsWebRtcViewerSession {
   }
 
   private async answerOf<Reply>(client: KinesisVideoClient, request: Promise<Reply>, method: string) {
+    // What fails or hangs on the way to the peer connection has to lead to the next attempt too. Each request has its
+    // own time: on a slow network all of them together take longer than a camera that is there.
+    this.setupPeerConnectionTimeout();
     try {
       return await request;
     } catch (error) {

@@ -2,7 +2,7 @@ import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import type { Heartbeat } from '@/app/state/records/Heartbeat';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import { Journey } from '@/app/state/records/Journey';
-import { determineConnectionFlow } from '@/app/state/rules/determineConnectionFlow';
+import { determineEntryFlow } from '@/app/state/rules/determineEntryFlow';
 import { isKivo } from '@/app/state/rules/installationKind';
 import {
   doesInstallationNeedToBeInitialized,
@@ -25,7 +25,7 @@ type OpeningOptions = {
   /** Return to the first screen before. */
   resetStack?: boolean;
   scrollToPublishEventId?: string | null;
-  /** The installation's own, if the caller has just read it. */
+  /** The last one of the installation, if the caller knows it. */
   heartbeat?: Heartbeat | null;
 };
 
@@ -42,7 +42,7 @@ export function navigateToInstallation(
   }: OpeningOptions = {},
 ): void {
   const { installationId } = installation;
-  const flow = determineConnectionFlow(installation, false, heartbeat);
+  const flow = determineEntryFlow(installation, heartbeat);
 
   navigateNextByInstallationFilter(installation, [
     {

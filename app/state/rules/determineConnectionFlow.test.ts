@@ -1,3 +1,4 @@
+import { CameraOsUpdateStatus } from '@/app/state/records/CameraOsUpdate';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import type { Heartbeat } from '@/app/state/records/Heartbeat';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
@@ -10,14 +11,17 @@ afterEach(() => jest.useRealTimers());
 
 const secondsAgo = (seconds: number) => new Date(Date.now() - seconds * 1000).toISOString();
 
-type Status = { age: number; from?: ConnectionFlow; canPingOstrel?: boolean };
+type Status = { age: number; from?: ConnectionFlow; canPingOstrel?: boolean; update?: CameraOsUpdateStatus };
 
 function camera(series: number, status?: Status): InstallationRecord {
   const latestStatus = status && {
     installationId: 'north',
     createdAt: secondsAgo(status.age),
     connectionFlow: status.from,
-    detailedStatus: { canPingOstrel: status.canPingOstrel },
+    detailedStatus: {
+      canPingOstrel: status.canPingOstrel,
+      lastCameraOsUpdate: { status: status.update },
+    },
   };
   const installationModelSummary = { series };
   return {
@@ -46,6 +50,16 @@ test.each<[string, ConnectionFlow, () => Parameters<typeof determineConnectionFl
     'a fresh look that found it offline',
     Local,
     () => [portable({ age: 60, from: Cloud }), false, heartbeat(3, false)],
+  ],
+  [
+    'a fresh look that found it offline for an update',
+    Cloud,
+    () => [portable({ age: 599, update: CameraOsUpdateStatus.Started }), false, heartbeat(3, false)],
+  ],
+  [
+    'an update that never ended',
+    Local,
+    () => [portable({ age: 601, update: CameraOsUpdateStatus.Started }), false, heartbeat(3, false)],
   ],
   ['an older look', Cloud, () => [portable({ age: 60, from: Cloud }), false, heartbeat(6, false)]],
   [

@@ -4,7 +4,7 @@ import type { Heartbeat } from '@/app/state/records/Heartbeat';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import { deviceHasRecentlyCheckedHeartbeat } from './heartbeats';
 import { isKivo } from './installationKind';
-import { isInstallationDisconnected } from './installationStatus';
+import { isInstallationDisconnected, isInstallationUpdating } from './installationStatus';
 
 /**
  * Whether the app reaches a camera through the cloud or on the camera's own Wi-Fi. The answer may change
@@ -18,6 +18,7 @@ export function determineConnectionFlow(
   if (!installation) return local('missing installation');
   if (isConnectedToDevice) return local('established device connection');
   if (!isKivo(installation)) return cloud('current installation is not a Kivo');
+  if (isInstallationUpdating(installation)) return cloud('camera is being updated');
   if (deviceHasRecentlyCheckedHeartbeat(heartbeat)) {
     return heartbeat?.isOnline
       ? cloud('discovered recent online heartbeat')

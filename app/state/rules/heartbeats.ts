@@ -7,6 +7,17 @@ import { isWithinLastSeconds } from './isWithinLastSeconds';
 
 type MaybeHeartbeat = Heartbeat | null | undefined;
 
+/** The first and the last time that the cloud was asked in vain. */
+export type Silence = { from: number; to: number };
+
+/** On a bad network some answers get lost, or come late. */
+export const LONG_SILENCE_MS = 45_000;
+
+/** Whether it means that the phone has no internet. */
+export function isLongSilence({ from, to }: Silence): boolean {
+  return to - from >= LONG_SILENCE_MS;
+}
+
 export function deviceHasHeartbeat(heartbeat: MaybeHeartbeat): boolean {
   return Boolean(heartbeat?.lastHeartbeat);
 }

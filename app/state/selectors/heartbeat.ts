@@ -1,8 +1,10 @@
 import type { RootState } from '@/app/state/RootState';
 import type { Heartbeat } from '@/app/state/records/Heartbeat';
 import { KivoInstallationCardDisplayState } from '@/app/state/records/KivoInstallationCardDisplayState';
-import { deviceHasRecentlyCheckedHeartbeat } from '@/app/state/rules/heartbeats';
+import { deviceHasRecentlyCheckedHeartbeat, isLongSilence } from '@/app/state/rules/heartbeats';
+import { isWithinLastSeconds } from '@/app/state/rules/isWithinLastSeconds';
 import { getStartDate, getStopDate, hasStarted, isRecording } from '@/app/state/rules/publishEvents';
+import { OFFLINE_STATUS_GRACE_PERIOD_MINUTES } from '@/app/state/tables/constants';
 import { getInstallation, installationIsOnline, installationIsRecording } from './installations';
 import { getPublishEvents } from './publishEvents';
 
@@ -10,6 +12,14 @@ type InstallationId = string | null | undefined;
 
 export function getLatestHeartbeatForInstallation(state: RootState, id: InstallationId): Heartbeat | null {
   return (id && state.heartbeat.heartbeats[id]) || null;
+}
+
+/** Only heartbeats tell this. The camera's reports may have been read on its own Wi-Fi. */
+export function getIsWithoutInternet(state: RootState, id: InstallationId): boolean {
+  const { silence } = state.heartbeat;
+  const lastAnswer = getLatestHeartbeatForInstallation(state, id)?.lastChecked;
+  const hasRecentAnswer = isWithinLastSeconds(lastAnswer, OFFLINE_STATUS_GRACE_PERIOD_MINUTES * 60);
+  return silence !== null && isLongSilence(silence) && !hasRecentAnswer;
 }
 
 /** What the home list shows of a portable camera. A heartbeat just read counts more than the last status. */

@@ -76,14 +76,16 @@ export function useInstallationData(installationId: string, isKnown: boolean, on
     dispatch(setInstallationOutOfStack(installationId));
   });
   useEffect(() => {
-    if (!isKnown) return;
     const home = {};
     latestHome = home;
-    open();
     return () => {
       loadUnderWay.current = undefined;
       if (latestHome === home) close();
     };
+  }, []);
+  // A camera that goes missing stays the current one: whoever asks the cloud for it then closes all its pages.
+  useEffect(() => {
+    if (isKnown) open();
   }, [isKnown]);
 
   const comeToFront = useEffectEvent(() => {

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { TouchableOpacity, View } from 'react-native';
+import { useStore } from 'react-redux';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { setInstallationInStack } from '@/app/connectivity';
@@ -9,11 +10,12 @@ import { logEvent } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
 import { openRoute } from '@/app/state/navigation/openRoute';
 import { TabbedInstallationRoutes } from '@/app/state/navigation/routes';
+import type { RootState } from '@/app/state/RootState';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import { KivoInstallationCardDisplayState } from '@/app/state/records/KivoInstallationCardDisplayState';
-import { determineConnectionFlow } from '@/app/state/rules/determineConnectionFlow';
-import { getKivoDisplayState } from '@/app/state/selectors/heartbeat';
+import { determineEntryFlow } from '@/app/state/rules/determineEntryFlow';
+import { getKivoDisplayState, getLatestHeartbeatForInstallation } from '@/app/state/selectors/heartbeat';
 import { installationIsInitialized } from '@/app/state/selectors/installations';
 import {
   getIsInstallationOnLatestDeviceVersion,
@@ -81,12 +83,14 @@ export const KivoInstallationCard = memo(function KivoInstallationCard({
 /** Leads straight to the camera's update, by way of the connection to it. */
 function useUpdate(installation: InstallationRecord) {
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const navigation = useNavigation();
   const { installationId } = installation;
 
   return () => {
     dispatch(setInstallationInStack(installationId));
-    if (determineConnectionFlow(installation) === ConnectionFlow.Local) {
+    const heartbeat = getLatestHeartbeatForInstallation(getState(), installationId);
+    if (determineEntryFlow(installation, heartbeat) === ConnectionFlow.Local) {
       logEvent(Func.LocalConnecting, Op.InstallationEntrypoint, { installationId });
       const params = { installationId, hasUpdate: true, entryPoint: true };
       openRoute(navigation, TabbedInstallationRoutes.LOCAL_CONNECTING, params);

@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import {
   beginCameraSetup,
+  getInstallationStatusHistory,
   getLatestHeartbeat,
   resetConnectionToDevice,
   setInstallationInStack,
@@ -14,15 +15,18 @@ import { Op } from '@/app/logging/Op';
 import { navigateToInstallation } from '@/app/state/navigation/navigateToInstallation';
 import type { RootState } from '@/app/state/RootState';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
+import type { Heartbeat } from '@/app/state/records/Heartbeat';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
-import { determineConnectionFlow } from '@/app/state/rules/determineConnectionFlow';
+import { determineEntryFlow } from '@/app/state/rules/determineEntryFlow';
 import { isKivo } from '@/app/state/rules/installationKind';
+import { getLatestHeartbeatForInstallation } from '@/app/state/selectors/heartbeat';
+import { getInstallation } from '@/app/state/selectors/installations';
 import { isPermissionGranted } from '@/app/state/selectors/notifications';
 import { hasViewedKivoNotificationsPrompt, hasViewedKivoOnboarding } from '@/app/state/selectors/onboarding';
 
 /**
- * Opens the camera that was pressed last, once its heartbeat has told how to reach it. Until then `openingId` names
- * it, and whoever leaves the list has changed their mind.
+ * Opens the camera that was pressed last, a portable one once its heartbeat has told how to reach it. Until then
+ * `openingId` names it, and whoever leaves the list has changed their mind.
  */
 export function useOpenInstallation() {
   const dispatch = useAppDispatch();
@@ -39,20 +43,29 @@ export function useOpenInstallation() {
     };
   }, [isInFront]);
 
-  async function openInstallation(installation: InstallationRecord) {
-    const { installationId } = installation;
+  async function openInstallation(pressed: InstallationRecord) {
+    const { installationId } = pressed;
     const press = {};
     lastPress.current = press;
     setOpeningId(installationId);
-    // A Wi-Fi with a log-in page of its own answers with that. The camera opens all the same.
-    const heartbeat = await dispatch(getLatestHeartbeat(installationId)).catch(() => null);
+    let answer: Heartbeat | null = null;
+    // There is only one way to a fixed camera, so nobody waits for its heartbeat.
+    if (isKivo(pressed)) {
+      // Its last report tells whether it is offline for an update. This list doesn't reload the reports, and on a slow
+      // network one request after the other takes twice as long.
+      const report = dispatch(getInstallationStatusHistory(installationId));
+      answer = await dispatch(getLatestHeartbeat(installationId));
+      if (answer?.isOnline === false) await report;
+    }
     if (lastPress.current !== press) return;
+    const installation = getInstallation(getState(), installationId) ?? pressed;
+    const heartbeat = answer ?? getLatestHeartbeatForInstallation(getState(), installationId);
 
     // Only now, or the settings would be those of a camera that was never opened.
     dispatch(resetConnectionToDevice());
     if (isKivo(installation)) {
       dispatch(setInstallationInStack(installationId));
-      const flow = determineConnectionFlow(installation, false, heartbeat);
+      const flow = determineEntryFlow(installation, heartbeat);
       const func = flow === ConnectionFlow.Local ? Func.LocalConnecting : Func.CloudConnecting;
       logEvent(func, Op.InstallationEntrypoint, { installationId });
     }

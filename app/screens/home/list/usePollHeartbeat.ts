@@ -12,10 +12,7 @@ export function usePollHeartbeat(installationIds: readonly string[]) {
   useEffect(() => {
     if (!isViewActive) return;
     const timer = setInterval(() => {
-      for (const installationId of installationIds) {
-        // The next one makes up for an answer that can't be read.
-        dispatch(getLatestHeartbeat(installationId)).catch(() => {});
-      }
+      for (const installationId of installationIds) dispatch(getLatestHeartbeat(installationId));
     }, PERIOD_MS);
     return () => clearInterval(timer);
   }, [installationIds, isViewActive, dispatch]);

@@ -9,6 +9,7 @@ import { IconHelp } from '@/sylvo/components/icons/application/IconHelp';
 import { IconRestricted } from '@/sylvo/components/icons/emoji/IconRestricted';
 import { NetworkHelpSuggestion } from './NetworkHelpSuggestion';
 import { startConnectionCheck } from './startConnectionCheck';
+import { useCloseOnceOnline } from './useCloseOnceOnline';
 import { useHasLostPortable } from './useHasLostPortable';
 import { WifiErrorPage } from './WifiErrorPage';
 import { wifiErrorHeader } from './wifiErrorHeader';
@@ -22,6 +23,7 @@ export function AdditionalNetworkHelp({
 }: ScreenProps<typeof TabbedInstallationRoutes.ADDITIONAL_NETWORK_HELP>) {
   const { getState } = useStore<RootState>();
   const hasLostPortable = useHasLostPortable();
+  useCloseOnceOnline(route.params ?? {});
   const texts = useI18n({
     title: 'additionalNetworkHelp.title',
     openSettings: 'additionalNetworkHelp.primaryAction',

@@ -9,16 +9,19 @@ import { AuthRoutes, TabbedInstallationRoutes } from '@/app/state/navigation/rou
 import type { RootState } from '@/app/state/RootState';
 import { getCurrentInstallationId, getIsKivoInstallation } from '@/app/state/selectors/currentInstallation';
 import { startConnectionCheck } from './startConnectionCheck';
+import { useCloseOnceOnline } from './useCloseOnceOnline';
 import { useHasLostPortable } from './useHasLostPortable';
 
-/** Gives what the retry button of a connection error does. A promise lasts as long as the retry. */
-export function useRetryConnection({
-  onRetryConnection,
-  localConnectingParams,
-}: ConnectionErrorParams = {}): () => void | Promise<void> {
+/**
+ * Gives what the retry button of a connection error does. A promise lasts as long as the retry. The page closes by
+ * itself when there is nothing left to retry.
+ */
+export function useRetryConnection(params: ConnectionErrorParams = {}): () => void | Promise<void> {
+  const { onRetryConnection, localConnectingParams } = params;
   const navigation = useNavigation();
   const { getState } = useStore<RootState>();
   const hasLostPortable = useHasLostPortable();
+  useCloseOnceOnline(params);
 
   return () => {
     logEvent(Func.Retried, Op.ConnectingToCamera);
@@ -27,7 +30,7 @@ export function useRetryConnection({
     const state = getState();
     if (!getIsKivoInstallation(state)) return startConnectionCheck(navigation);
     // Without the current installation's id that screen would join nothing.
-    const params = localConnectingParams ?? { installationId: getCurrentInstallationId(state) };
-    navigation.dispatch(StackActions.replace(TabbedInstallationRoutes.LOCAL_CONNECTING, params));
+    const connecting = localConnectingParams ?? { installationId: getCurrentInstallationId(state) };
+    navigation.dispatch(StackActions.replace(TabbedInstallationRoutes.LOCAL_CONNECTING, connecting));
   };
 }

@@ -2,7 +2,12 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { WifiErrorScreens } from '@/app/screens/install/installScreens';
 import { installationId as kivo, startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
-import { HARVO_INSTALLATION_LOADED, INSTALLATION_IN_STACK, LOGOUT } from '@/app/state/actionTypes';
+import {
+  HARVO_INSTALLATION_LOADED,
+  HEARTBEAT_SET_LATEST,
+  INSTALLATION_IN_STACK,
+  LOGOUT,
+} from '@/app/state/actionTypes';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import type { ConnectionErrorParams } from '@/app/state/navigation/routeParameters';
 import {
@@ -37,6 +42,11 @@ function open(
   const opened = showScreen(session, WifiErrorScreens(), route, params);
   return {
     ...opened,
+    hearOfCamera(afterMs: number) {
+      const lastChecked = new Date(Date.now() + afterMs).toISOString();
+      const payload = { installationId: kivo, heartbeat: { isOnline: true, lastChecked } };
+      act(() => void session.dispatch({ type: HEARTBEAT_SET_LATEST, payload }));
+    },
     installFixedCamera() {
       const payload = { installationId: 'north', installationModelSummary: { series: 200 } };
       act(() => {
@@ -76,6 +86,17 @@ test.each([
   expect(phone.nativeLogger.records).toContainEqual(
     expect.objectContaining({ func: 'Retried', op: 'ConnectingToCamera' }),
   );
+});
+
+test.each<[string, ConnectionErrorParams | undefined, number, boolean]>([
+  ['closes the help', undefined, 1000, true],
+  ['long ago leaves the help', undefined, -60_000, false],
+  ['leaves the help to whoever wants the camera’s own Wi-Fi', { onRetryConnection() {} }, 1000, false],
+  ['leaves the help on the way to a calibration', { localConnectingParams: toCalibration }, 1000, false],
+])('a portable camera that the cloud reached %s', (_behaviour, params, afterMs, isClosed) => {
+  const { openScreens, hearOfCamera } = open(KIVO_CONNECTION_ERROR, params);
+  hearOfCamera(afterMs);
+  expect(openScreens()).toEqual(isClosed ? [HOME] : [HOME, KIVO_CONNECTION_ERROR]);
 });
 
 test.each([

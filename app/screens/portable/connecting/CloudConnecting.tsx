@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useStore } from 'react-redux';
 import { CreateTabbedInstallationHeader } from '@/app/components/header/CreateTabbedInstallationHeader';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
@@ -18,10 +19,12 @@ import {
 } from '@/app/connectivity';
 import { useI18n } from '@/app/i18n/useI18n';
 import { getErrorMessage, logError } from '@/app/logging/logging';
-import type { TabbedInstallationRoutes } from '@/app/state/navigation/routes';
+import { TabbedInstallationRoutes } from '@/app/state/navigation/routes';
+import type { RootState } from '@/app/state/RootState';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
+import { getIsWithoutInternet, getLatestHeartbeatForInstallation } from '@/app/state/selectors/heartbeat';
 import { getIsInstallationStatusRecent } from '@/app/state/selectors/installationStatus';
 import { random } from '@/platform/random';
 import { ConnectingPage } from './ConnectingPage';
@@ -29,10 +32,13 @@ import { enterCamera } from './enterCamera';
 
 const POLLING_INTERVAL_MS = 3000;
 
+const { LOCAL_CONNECTING } = TabbedInstallationRoutes;
+
 /** Waits until a portable camera has reported to the cloud. It stays open below the camera's screens. */
 export const TabbedInstallationCloudConnecting = withNavigationEvents(
   ({ navigation, route }: ScreenProps<typeof TabbedInstallationRoutes.CLOUD_CONNECTING>) => {
     const dispatch = useAppDispatch();
+    const { getState } = useStore<RootState>();
     const isFocused = useIsFocused();
     const [subscriberId] = useState(() => random.randomUuid());
     const isOnCameraWifi = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
@@ -58,6 +64,14 @@ export const TabbedInstallationCloudConnecting = withNavigationEvents(
     }, [dispatch]);
 
     const leaveWifi = useEffectEvent(async () => {
+      const state = getState();
+      const installationId = getCurrentInstallationId(state);
+      const heartbeat = getLatestHeartbeatForInstallation(state, installationId);
+      if (heartbeat?.isOnline === false || getIsWithoutInternet(state, installationId)) {
+        // The phone would have to join the camera again at once.
+        navigation.replace(LOCAL_CONNECTING, { ...route.params, installationId, entryPoint: true });
+        return;
+      }
       try {
         // First, or it would bring the phone back.
         dispatch(stopPollingVeyraWifiConnection());

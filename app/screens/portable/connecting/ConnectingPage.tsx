@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSpokenChanges } from '@/app/components/hooks/useSpoken';
 import { BackButton } from '@/app/components/navigationButtons/BackButton';
 import { OstrelStatusBar } from '@/app/components/screen/OstrelStatusBar';
 import { ColorsDark } from '@/sylvo/components/colors/palettes';
@@ -16,26 +17,27 @@ type ConnectingPageProps = {
 };
 
 /** Waits for a portable camera. */
-export const ConnectingPage = ({ text, onLeave }: ConnectingPageProps) => (
-  <EnvironmentProvider envOverride="dark">
-    <OstrelStatusBar contentType="dark" />
-    <View style={styles.page}>
-      {text && (
-        <>
-          <Spinner size="large" color="white" />
-          <Subhead alignment="center" aria-live="polite">
-            {text}
-          </Subhead>
-        </>
-      )}
-      {onLeave && (
-        <SafeAreaView edges={['top', 'left']} style={styles.back}>
-          <BackButton onPress={onLeave} />
-        </SafeAreaView>
-      )}
-    </View>
-  </EnvironmentProvider>
-);
+export function ConnectingPage({ text, onLeave }: ConnectingPageProps) {
+  useSpokenChanges(text);
+  return (
+    <EnvironmentProvider envOverride="dark">
+      <OstrelStatusBar contentType="dark" />
+      <View style={styles.page}>
+        {text && (
+          <>
+            <Spinner size="large" color="white" />
+            <Subhead alignment="center">{text}</Subhead>
+          </>
+        )}
+        {onLeave && (
+          <SafeAreaView edges={['top', 'left']} style={styles.back}>
+            <BackButton onPress={onLeave} />
+          </SafeAreaView>
+        )}
+      </View>
+    </EnvironmentProvider>
+  );
+}
 
 const styles = StyleSheet.create({
   back: { position: 'absolute', top: 0, left: 0 },

@@ -2,9 +2,14 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import type { Task } from 'redux-saga';
 import { loadInstallation } from '@/app/connectivity';
 import { heartbeatSagaWatcher } from '@/app/connectivity/loops/heartbeatLoop';
+import { WifiErrorScreens } from '@/app/screens/install/installScreens';
 import { installationId, startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
-import { CONNECTING_TO_DEVICE, VEYRA_WIFI_CONNECTION_STOP_POLLING } from '@/app/state/actionTypes';
+import {
+  CONNECTING_TO_DEVICE,
+  HEARTBEAT_SET_LATEST,
+  VEYRA_WIFI_CONNECTION_STOP_POLLING,
+} from '@/app/state/actionTypes';
 import {
   InstallationUpdateRoutes,
   KivoCalibrationRoutes,
@@ -51,6 +56,17 @@ test('a camera that reports to the cloud is entered there, off its own Wi-Fi', a
   expect(phone.wifi.current).toBe('Home');
 });
 
+test('a camera that the cloud has lost is entered on its own Wi-Fi, where the phone is', async () => {
+  const session = startSession();
+  await session.dispatch(loadInstallation(installationId));
+  const heartbeat = { isOnline: false, lastChecked: new Date().toISOString() };
+  session.dispatch({ type: HEARTBEAT_SET_LATEST, payload: { installationId, heartbeat } });
+  session.joinCamera();
+  const { openScreens } = showScreen(session, screens, CLOUD_CONNECTING);
+  await waitFor(() => expect(openScreens()).toEqual(['home', LOCAL_CONNECTING, HOME]));
+  expect(phone.wifi.current).toBe(cameraWifi);
+});
+
 test('a phone that can’t be taken off the camera’s Wi-Fi leads back to the list', async () => {
   const session = startSession();
   session.joinCamera();
@@ -62,31 +78,35 @@ test('a phone that can’t be taken off the camera’s Wi-Fi leads back to the l
   screen.unmount();
 });
 
-test('who waits for the cloud isn’t put on an offline camera’s Wi-Fi', async () => {
+test('who waits for an offline camera to report joins it by the screen that tells what goes wrong', async () => {
   simulator.installation(installationId).camera.offlineSince = Date.now() - 3_600_000;
   const session = startSession();
   heartbeats = session.runLoop(heartbeatSagaWatcher);
   await session.dispatch(loadInstallation(installationId));
-  showScreen(session, screens, CLOUD_CONNECTING);
+  const { openScreens } = showScreen(session, screens, CLOUD_CONNECTING);
   await waitFor(() =>
     expect(getLatestHeartbeatForInstallation(session.getState(), installationId)).not.toBeNull(),
   );
   await act(async () => {});
+  expect(openScreens()).toEqual(['home', LOCAL_CONNECTING]);
   expect(screen.getByText('Connecting to camera')).toBeOnTheScreen();
   expect(session.dispatched).not.toContainEqual({ type: CONNECTING_TO_DEVICE });
 });
 
-test('who waits for the cloud without internet goes on by the camera’s own Wi-Fi', async () => {
+test.each([
+  ['without internet', 'offline'],
+  ['on a Wi-Fi that wants a log-in', 'notJson'],
+] as const)('who waits for the cloud %s goes on by the camera’s own Wi-Fi', async (_place, failure) => {
   jest.useFakeTimers();
   simulator.installation(installationId).camera.offlineSince = Date.now() - 150_000;
   const session = startSession();
   heartbeats = session.runLoop(heartbeatSagaWatcher);
   await session.dispatch(loadInstallation(installationId));
-  simulator.fail('offline', 'harvo');
+  simulator.fail(failure, 'harvo');
   const { openScreens } = showScreen(session, screens, CLOUD_CONNECTING, { hasUpdate: true });
-  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  await act(() => jest.advanceTimersByTimeAsync(40_000));
   expect(openScreens()).toEqual(['home', CLOUD_CONNECTING]);
-  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
   expect(openScreens()).toEqual(['home', LOCAL_CONNECTING, HOME, UPDATE_CONFIRM_CAMERA_UPDATE_REQUIREMENTS]);
   expect(phone.wifi.current).toBe(cameraWifi);
   screen.unmount();
@@ -100,8 +120,8 @@ test('a camera that is lost from its home is told of once, above what was open',
   const session = startSession();
   heartbeats = session.runLoop(heartbeatSagaWatcher);
   await session.dispatch(loadInstallation(installationId));
-  const { openScreens } = showScreen(session, screens, CLOUD_CONNECTING);
-  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  const { openScreens } = showScreen(session, { ...screens, ...WifiErrorScreens() }, CLOUD_CONNECTING);
+  await act(() => jest.advanceTimersByTimeAsync(100_000));
   expect(openScreens()).toEqual(['home', CLOUD_CONNECTING, HOME, KIVO_CONNECTION_ERROR]);
   expect(phone.wifi.nextJoins).toHaveLength(19);
   screen.unmount();

@@ -4,6 +4,7 @@ import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { useI18n } from '@/app/i18n/useI18n';
 import { CurrentDeviceNetworkConnectivity } from '@/app/state/records/CurrentDeviceNetworkConnectivity';
 import { getCurrentDeviceNetworkConnectivity } from '@/app/state/selectors/cameraNetwork';
+import { hasStatusSelector } from '@/app/state/selectors/cameraStatus';
 import { Icon4G } from '@/sylvo/components/icons/device/Icon4G';
 import { IconEthernet } from '@/sylvo/components/icons/device/IconEthernet';
 import { IconWiFi } from '@/sylvo/components/icons/device/IconWiFi';
@@ -11,14 +12,18 @@ import { IconWiFiDisconnected } from '@/sylvo/components/icons/device/IconWiFiDi
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 
-/** How the camera reaches the internet. Cellular access that isn't paid for is none: videos don't go that way. */
+/**
+ * How the camera reaches the internet, once it has told. Cellular access that isn't paid for is none: videos don't go
+ * that way.
+ */
 export function NetworkConnectivityIndicator() {
+  const isKnown = useAppSelector(hasStatusSelector);
   const Indicator =
     indicators[useAppSelector(getCurrentDeviceNetworkConnectivity)] ?? NoConnectivityIndicator;
   return (
     <EnvironmentProvider envOverride="dark">
       <View testID="network-connectivity-view" style={styles.row}>
-        <Indicator />
+        {isKnown && <Indicator />}
       </View>
     </EnvironmentProvider>
   );

@@ -93,5 +93,6 @@ test('a notification that leads here from another camera brings none of its news
   screen.unmount();
   openHome({ statusOf: 'larkmoor-away-kivo' });
   expect(screen.queryByText('60%')).toBeNull();
+  expect(screen.queryByLabelText('Not Connected')).toBeNull();
   screen.unmount();
 });

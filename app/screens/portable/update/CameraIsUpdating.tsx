@@ -67,9 +67,9 @@ export const CameraIsUpdating = withNavigationEvents(
       needsJourneyValidation: false,
     };
 
-    const begin = useEffectEvent(async () =>
-      setRequestedAt(await dispatch(requestUpdate(() => navigation.isFocused()))),
-    );
+    // Not whether it is in front: a page that covers this one for a moment doesn't call the update off.
+    const isOpen = () => navigation.getState().routes.some(({ key }) => key === route.key);
+    const begin = useEffectEvent(async () => setRequestedAt(await dispatch(requestUpdate(isOpen))));
     useEffect(() => {
       begin();
     }, []);

@@ -24,7 +24,7 @@ export function CanUpdateCheck({
   const { needsAttention } = useI18n({ needsAttention: 'labels.needsAttention' });
   const secondaryText = canUpdate ? canUpdateSecondaryText : cannotUpdateSecondaryText;
   return (
-    <View style={styles.row}>
+    <View accessible style={styles.row}>
       {canUpdate ? (
         <IconConfirmation size="large" color="confirmation" />
       ) : (

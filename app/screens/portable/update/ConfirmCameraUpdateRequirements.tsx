@@ -29,17 +29,24 @@ import {
   getIsCameraBatteryStateOfChargeAbleToUpdate,
   getIsCameraPluggedIntoUsbCPower,
 } from '@/app/state/selectors/cameraBattery';
+import { hasStatusSelector } from '@/app/state/selectors/cameraStatus';
 import { getIsCameraNetworkConnectionReadyForUpdate } from '@/app/state/selectors/cameraUpdateReadiness';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { getLatestDeviceVersion } from '@/app/state/selectors/deviceVersion';
 import { getInstallationStateOfChargeRequiredToUpdate } from '@/app/state/selectors/updateReadiness';
 import Button from '@/sylvo/components/button/Button.component';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
+import Spinner from '@/sylvo/components/spinner/Spinner.component';
 import Headline from '@/sylvo/components/text/Headline.component';
 import Text from '@/sylvo/components/text/Text.component';
 import { CanUpdateCheck } from './CanUpdateCheck';
 import { UpdatePage } from './UpdatePage';
-import { getHasWaitingUploads, getIsRecordingOrDue, getMayUpdateStart } from './updateRequirements';
+import {
+  getAreRecordingsKnown,
+  getHasWaitingUploads,
+  getIsRecordingOrDue,
+  getMayUpdateStart,
+} from './updateRequirements';
 
 const POLLING_INTERVAL_MS = 3000;
 
@@ -57,6 +64,9 @@ export const ConfirmCameraUpdateRequirements = withNavigationEvents(
     const isViewActive = useIsViewActive();
     const mayStart = useAppSelector(state => getMayUpdateStart(state, isFirstUpdate));
     const isNetworkReady = useAppSelector(getIsCameraNetworkConnectionReadyForUpdate);
+    // Until they are known, neither a green row nor a red one would be true.
+    const isCameraKnown = useAppSelector(hasStatusSelector);
+    const areRecordingsKnown = useAppSelector(state => getAreRecordingsKnown(state, isFirstUpdate));
     const texts = useI18n({
       details: 'update.confirmCameraUpdateRequirementsDetails',
       update: 'update.updateSoftwareButton',
@@ -100,6 +110,7 @@ export const ConfirmCameraUpdateRequirements = withNavigationEvents(
           />
         }
         secondaryButton={
+          isCameraKnown &&
           !isNetworkReady && (
             <Button
               size="large"
@@ -117,8 +128,9 @@ export const ConfirmCameraUpdateRequirements = withNavigationEvents(
           {texts.details}
         </Text>
         <View style={styles.checks}>
-          {!isFirstUpdate && <RecordingChecks />}
-          <CameraChecks isNetworkReady={isNetworkReady} />
+          {!isFirstUpdate && areRecordingsKnown && <RecordingChecks />}
+          {isCameraKnown && <CameraChecks isNetworkReady={isNetworkReady} />}
+          {!(isCameraKnown && areRecordingsKnown) && <Spinner />}
         </View>
       </UpdatePage>
     );
@@ -212,5 +224,5 @@ function CameraChecks({ isNetworkReady }: { isNetworkReady: boolean }) {
 const styles = StyleSheet.create({
   title: { marginTop: SylvoSpace.one },
   details: { marginVertical: SylvoSpace.one },
-  checks: { width: '100%' },
+  checks: { width: '100%', alignItems: 'center' },
 });

@@ -5,7 +5,7 @@ import {
   waitForConnection,
 } from '@/app/connectivity';
 import { getErrorMessage, logWarn } from '@/app/logging/logging';
-import { isUnanswered } from '@/app/services/api/errorTypes';
+import { isServerFailure, isUnanswered, isUnreadable } from '@/app/services/api/errorTypes';
 import type { AsyncAction } from '@/app/state/actions';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
@@ -19,7 +19,8 @@ const REQUESTS = { retries: 120, retryDelay: 5000 };
 
 /**
  * Has the cloud bring the newest software onto the current camera. Gives the time of the request, or null when
- * there was nothing to ask for. While it `isWanted`, a request that gets no answer is sent again.
+ * there was nothing to ask for. While it `isWanted`, a request that the cloud didn't get, or had trouble
+ * with, is sent again.
  */
 export function requestUpdate(isWanted: () => boolean): AsyncAction<Promise<Date | null>> {
   return async (dispatch, getState) => {
@@ -45,7 +46,7 @@ export function requestUpdate(isWanted: () => boolean): AsyncAction<Promise<Date
           logWarn(`The update was not accepted. ${getErrorMessage(error)}`, 'requestUpdate');
           // An update may be under way already, so a refusal decides nothing: the camera's reports do. They also
           // tell when the request has arrived and only its answer was lost.
-          if (isUnanswered(error) && !getIsUpdateUnderWay(getState(), installationId)) throw error;
+          if (mayPass(error) && !getIsUpdateUnderWay(getState(), installationId)) throw error;
         }
       },
       options: REQUESTS,
@@ -53,4 +54,9 @@ export function requestUpdate(isWanted: () => boolean): AsyncAction<Promise<Date
     });
     return new Date();
   };
+}
+
+/** Trouble on the way, in the cloud, or with a Wi-Fi that answers everything with its own log-in page. */
+function mayPass(error: unknown): boolean {
+  return isUnanswered(error) || isServerFailure(error) || isUnreadable(error);
 }

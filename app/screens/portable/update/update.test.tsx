@@ -5,7 +5,11 @@ import { installationId, startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
 import { CAMERA_FETCHED_STATUS, HARVO_PUBLISH_EVENTS_LOADED } from '@/app/state/actionTypes';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
-import { InstallationInitializationRoutes, InstallationUpdateRoutes } from '@/app/state/navigation/routes';
+import {
+  InstallationInitializationRoutes,
+  InstallationUpdateRoutes,
+  SettingsRoutes,
+} from '@/app/state/navigation/routes';
 import { PublishEventStatus, PublishEventType } from '@/app/state/records/PublishEvent';
 import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
@@ -112,12 +116,20 @@ test('a phone that takes a while from the camera back to the internet still asks
   await waitFor(() => expect(camera.update).toMatchObject({ version: '99.0.0' }));
 });
 
-test.each<[string, () => void, object | null]>([
-  ['is sent again as long as the page is open', () => {}, { version: '99.0.0' }],
-  ['is over with the page', () => act(() => NavigationService.back()), null],
-])('a request for an update that nobody has answered %s', async (_behaviour, meanwhile, update) => {
+test.each<[string, Parameters<typeof simulator.fail>[0], () => void, object | null]>([
+  ['got no answer is sent again', 'offline', () => {}, { version: '99.0.0' }],
+  ['met a cloud in trouble is sent again', 500, () => {}, { version: '99.0.0' }],
+  ['met the log-in page of a Wi-Fi is sent again', 'notJson', () => {}, { version: '99.0.0' }],
+  [
+    'got no answer is sent again behind another page',
+    'offline',
+    () => act(() => NavigationService.navigate(SettingsRoutes.USER_SETTINGS)),
+    { version: '99.0.0' },
+  ],
+  ['got no answer is over with the page', 'offline', () => act(() => NavigationService.back()), null],
+])('a request for an update that %s', async (_behaviour, failure, meanwhile, update) => {
   const session = await startWithOldSoftware();
-  simulator.fail('offline', '/update-device');
+  simulator.fail(failure, '/update-device');
   let pauses = 0;
   jest.mocked(sleep).mockImplementation(async () => {
     pauses += 1;
@@ -159,6 +171,8 @@ test.each<[string, PublishEventStatus | null, number, boolean]>([
   ['recordings that are done', PublishEventStatus.Uploaded, -90, true],
 ])('whether an update may start with %s', async (_recordings, status, startsInMinutes, mayStart) => {
   const session = await startWithOldSoftware();
+  // On a slow network the camera's own status comes long before them.
+  expect(getMayUpdateStart(session.getState(), false)).toBe(false);
   const minutesFromNow = (minutes: number) => new Date(Date.now() + minutes * MINUTE_MS).toISOString();
   const recording = {
     publishEventId: 'final',

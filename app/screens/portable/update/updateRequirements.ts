@@ -1,10 +1,11 @@
 import type { RootState } from '@/app/state/RootState';
 import { PublishEventStatus } from '@/app/state/records/PublishEvent';
 import { getIsCameraAbleToUpdate } from '@/app/state/selectors/cameraUpdateReadiness';
-import { getCurrentInstallation } from '@/app/state/selectors/currentInstallation';
+import { getCurrentInstallation, getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import {
   getRecordedOrUploadingPublishEventsSelector,
   getScheduledOrInProgressPublishEventsSelector,
+  hasLoadedPublishEventsSelector,
 } from '@/app/state/selectors/publishEvents';
 import { getIsInstallationAbleToUpdate } from '@/app/state/selectors/updateReadiness';
 
@@ -23,8 +24,13 @@ export function getHasWaitingUploads(state: RootState): boolean {
   return getRecordedOrUploadingPublishEventsSelector(state, getCurrentInstallation(state)).length > 0;
 }
 
-/** A new camera has no recordings that could be in the way. */
+/** Whether the recordings have been loaded that could be in the way. A new camera has none. */
+export function getAreRecordingsKnown(state: RootState, isFirstUpdate: boolean): boolean {
+  return isFirstUpdate || hasLoadedPublishEventsSelector(state, getCurrentInstallationId(state));
+}
+
 export function getMayUpdateStart(state: RootState, isFirstUpdate: boolean): boolean {
+  if (!getAreRecordingsKnown(state, isFirstUpdate)) return false;
   // What the cloud last heard of the camera is enough, whatever the camera's own status lacks.
   const isAble =
     getIsCameraAbleToUpdate(state) ||

@@ -1,18 +1,15 @@
-import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { SectionListItemSeparator } from '@/app/components/list/SectionListItemSeparator';
+import { statusLooks } from '@/app/components/singleSelect/StatusIcon';
 import { displayRemoveAccountAlert, displayYouTubeInfoModalForAccount } from '@/app/connectivity';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
-import { DisplayStatus } from '@/app/state/records/DisplayStatus';
 import type { LivestreamAccount } from '@/app/state/records/LivestreamAccount';
 import {
   livestreamAccountNeedsAttention,
   mapAccountStatusToDisplayStatus,
 } from '@/app/state/rules/livestreamAccounts';
 import closeIcon from '@/assets/icon-close.png';
-import criticalIcon from '@/assets/icon-critical.png';
-import successIcon from '@/assets/icon-success.png';
-import warningIcon from '@/assets/icon-warning-circle.png';
 import { ColorsLight } from '@/sylvo/components/colors/palettes';
 import Text from '@/sylvo/components/text/Text.component';
 
@@ -56,31 +53,9 @@ export function YouTubeAccountInfoItem({ account, deletable }: YouTubeAccountInf
 }
 
 /** How an account's status is drawn, and told to those who hear the screen. */
-export function statusDisplayInfoForYouTubeAccount({ status }: Pick<LivestreamAccount, 'status'>): {
-  icon: ImageSourcePropType;
-  color: string;
-  label: string;
-} {
-  switch (mapAccountStatusToDisplayStatus(status)) {
-    case DisplayStatus.Warning:
-      return {
-        icon: warningIcon,
-        color: ColorsLight.utilityWarning,
-        label: OstrelI18n.t('labels.needsAttention'),
-      };
-    case DisplayStatus.Critical:
-      return {
-        icon: criticalIcon,
-        color: ColorsLight.utilityCritical,
-        label: OstrelI18n.t('labels.needsSignIn'),
-      };
-    default:
-      return {
-        icon: successIcon,
-        color: ColorsLight.utilityConfirmation,
-        label: OstrelI18n.t('labels.ready'),
-      };
-  }
+export function statusDisplayInfoForYouTubeAccount({ status }: Pick<LivestreamAccount, 'status'>) {
+  const { picture, color, label } = statusLooks[mapAccountStatusToDisplayStatus(status)];
+  return { icon: picture, color, label: OstrelI18n.t(label) };
 }
 
 const styles = StyleSheet.create({

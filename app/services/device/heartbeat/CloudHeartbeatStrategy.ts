@@ -1,3 +1,4 @@
+import { isUnreadable } from '@/app/services/api/errorTypes';
 import { Route } from '@/app/services/device/Route';
 import type { Heartbeat } from '@/app/state/records/Heartbeat';
 import { HeartbeatStrategy } from './HeartbeatStrategy';
@@ -9,8 +10,14 @@ export class CloudHeartbeatStrategy extends HeartbeatStrategy {
 
   async getLatest(installationId: string) {
     const url = latestRoute.build({ baseUrl: this.baseUrl, installationId });
-    const result = await this.sendGetRequest<Heartbeat>(url);
-    this.logResponseError('heartbeat.cloud.getLatest', result);
-    return result.data ? { ...result.data, lastChecked: new Date().toISOString() } : null;
+    try {
+      const result = await this.sendGetRequest<Heartbeat>(url);
+      this.logResponseError('heartbeat.cloud.getLatest', result);
+      return result.data ? { ...result.data, lastChecked: new Date().toISOString() } : null;
+    } catch (error) {
+      // Whatever has answered, it was not the cloud: that is no internet.
+      if (isUnreadable(error)) return null;
+      throw error;
+    }
   }
 }

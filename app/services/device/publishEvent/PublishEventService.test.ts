@@ -229,3 +229,18 @@ test('a camera without the cloud records, and deletes nothing', async () => {
   expect(await service.deletePublishEvent(state, 'soccer-final')).toBe(false);
   expect(await service.deleteScheduleEntry(state, '7101', '7101-season', 'derby')).toBe(false);
 });
+
+test('a slow camera has time to answer what would count twice if it were repeated', async () => {
+  const session = startSession();
+  session.joinCamera();
+  const state = session.getState();
+  jest.useFakeTimers();
+  simulator.fail({ slowMs: 12_000 });
+  const answers = Promise.all([
+    service.createPublishEvent(state, recordingOf(Practice, null)),
+    service.extendPublishEvent(state, 'soccer-final', null, 30),
+  ]);
+  await jest.advanceTimersByTimeAsync(12_000);
+  expect(await answers).toEqual([expect.objectContaining({ publishEventName: 'Derby' }), true]);
+  jest.useRealTimers();
+});

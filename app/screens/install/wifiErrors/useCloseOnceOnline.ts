@@ -1,0 +1,32 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useAppSelector } from '@/app/components/hooks/useAppSelector';
+import { useHeartbeat } from '@/app/components/hooks/useHeartbeat';
+import type { ConnectionErrorParams } from '@/app/state/navigation/routeParameters';
+import { getCurrentInstallationId, getIsKivoInstallation } from '@/app/state/selectors/currentInstallation';
+import { getLatestHeartbeatForInstallation } from '@/app/state/selectors/heartbeat';
+
+/**
+ * Closes the help once the cloud reaches the portable camera again, unless the person wants its own Wi-Fi all the
+ * same. As long as the help is open, the phone doesn't join the camera by itself.
+ */
+export function useCloseOnceOnline({
+  onRetryConnection,
+  localConnectingParams,
+}: ConnectionErrorParams): void {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const [openedAt] = useState(() => new Date().toISOString());
+  const isPortable = useAppSelector(getIsKivoInstallation);
+  const isOnline = useAppSelector(state => {
+    const heartbeat = getLatestHeartbeatForInstallation(state, getCurrentInstallationId(state));
+    return heartbeat?.isOnline === true && heartbeat.lastChecked > openedAt;
+  });
+  const isWifiWanted = Boolean(onRetryConnection || localConnectingParams?.shouldNavigateToSetupTripodScreen);
+  const isOver = isPortable && isOnline && isFocused && !isWifiWanted;
+
+  useHeartbeat(isPortable, false);
+  useEffect(() => {
+    if (isOver) navigation.goBack();
+  }, [isOver, navigation]);
+}
