@@ -1,4 +1,5 @@
 import { isUnanswered } from '@/app/services/api/errorTypes';
+import { HttpError } from '@/app/services/api/HttpError';
 import { PublishEventService } from '@/app/services/device/publishEvent/PublishEventService';
 import type { AsyncAction } from '@/app/state/actions';
 import type { PublishEvent } from '@/app/state/records/PublishEvent';
@@ -10,12 +11,13 @@ import { loadRecordingsNow } from './recordingLoadActions';
 
 export type RecordingNow = {
   recording: PublishEvent;
-  /** The camera that makes it. */
+  /** The camera that makes it. Null when it is none of the user's. */
   installationId: string | null;
   /** All recordings of the camera in front. Null when nobody tells. */
   recordings: readonly PublishEvent[] | null;
 };
 
+const FORBIDDEN = 403;
 const publishEventService = new PublishEventService();
 
 /** The recordings of the camera in front, as they are now. */
@@ -48,7 +50,12 @@ export function findRecordingNow(
     try {
       recording = await publishEventService.findPublishEvent(state, publishEventId, installationId);
     } catch (error) {
-      if (!recordings && isUnanswered(error)) throw error;
+      // The list has told that the recording isn't here any more.
+      if (recordings && error instanceof HttpError) {
+        if (error.replyStatus === FORBIDDEN) return { ...found, recording: known, installationId: null };
+        throw error;
+      }
+      if (isUnanswered(error)) throw error;
       return { ...found, recording: known };
     }
     // The list leaves out what is over, and what others have moved to another camera.
@@ -71,6 +78,8 @@ function findCamera(moved: PublishEvent, formerId: string | undefined): AsyncAct
       others.map(({ installationId }) => dispatch(loadRecordingsNow(installationId))),
     );
     const index = lists.findIndex(recordings => recordings?.some(recording => isSame(recording, moved)));
+    // It may be on the one whose recordings couldn't be loaded.
+    if (index < 0 && lists.includes(null)) throw new Error('unable to determine the new camera');
     return others[index]?.installationId ?? null;
   };
 }

@@ -12,6 +12,7 @@ import {
   getStopDate,
   hasStarted,
   isFutureEvent,
+  isPastEvent,
   isRecording,
 } from '@/app/state/rules/publishEvents';
 import { getRecordingTimes } from '@/app/state/rules/recordingTimes';
@@ -74,12 +75,15 @@ export async function performApiUpdate(
     // It may have begun while the form was open.
     isUnderWay: form.isRecording || isRecording(recording),
   };
-  const change = shouldUpdateRestreamDataForEvent(
-    recording.restreams ?? [],
-    destination?.platform ?? null,
-    accountId,
-    recordingStreams,
-  );
+  // There is nothing left to livestream.
+  const change = isPastEvent(recording)
+    ? null
+    : shouldUpdateRestreamDataForEvent(
+        recording.restreams ?? [],
+        destination?.platform ?? null,
+        accountId,
+        recordingStreams,
+      );
   if (change && update.isUnderWay) return changeRunningLivestream(update, change, keep);
 
   // Only the cloud livestreams, and it knows nothing of offline events.

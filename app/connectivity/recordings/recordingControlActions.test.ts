@@ -55,13 +55,23 @@ test.each(['basketball-practice', 'basketball-playoff'])(
   'a deletion whose answer was lost can be finished: %s',
   async id => {
     const { remove, onDone, getState } = await edit(id);
-    await loseAnswers(remove);
+    await loseAnswers(remove, true);
     expect(getState().editRecording.error).toBe(true);
     await remove();
     expect(toasts()).toHaveLength(1);
     expect(onDone).toHaveBeenCalledTimes(1);
   },
 );
+
+test('a recording that others have started meanwhile is not deleted', async () => {
+  const { remove, onDone, getState } = await edit('basketball-playoff');
+  simulator.recording('basketball-playoff').startsAt = Date.now() - MINUTE;
+  await remove();
+  expect(exists('basketball-playoff')).toBe(true);
+  expect(toasts()).toEqual([expect.stringContaining('already started')]);
+  expect(getState().editRecording).toMatchObject({ saving: false, error: false });
+  expect(onDone).not.toHaveBeenCalled();
+});
 
 test('a recording that could not be deleted is still there, and the user hears of it', async () => {
   const { remove, onDone, getState, dispatch } = await edit('basketball-playoff');

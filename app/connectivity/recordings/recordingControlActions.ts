@@ -8,11 +8,12 @@ import {
   DELETE_RECORDING,
   DELETE_RECORDING_FAILURE,
   DELETE_RECORDING_SUCCESS,
+  EDIT_RECORDING_SAVE_SUCCESS,
 } from '@/app/state/actionTypes';
 import type { RootState } from '@/app/state/RootState';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import type { PublishEvent } from '@/app/state/records/PublishEvent';
-import { getKey, getStopDate, isPastEvent } from '@/app/state/rules/publishEvents';
+import { getKey, getStartDate, getStopDate, hasStarted, isPastEvent } from '@/app/state/rules/publishEvents';
 import { getRecordingNameForSelectedOpponentTeam } from '@/app/state/rules/recordingNames';
 import { getInstallation } from '@/app/state/selectors/installations';
 import { getPublishEvent } from '@/app/state/selectors/publishEvents';
@@ -20,12 +21,13 @@ import { getLogBuilder } from '@/app/state/selectors/recordingForms';
 import { getIsLoggedIn } from '@/app/state/selectors/session';
 import { getTeam } from '@/app/state/selectors/teams';
 import { rememberEditedRecording, rememberLogin } from '@/app/state/stillWanted';
+import { findRecordingNow } from './findRecordingNow';
 import {
   getPublishEventsForInstallation,
   loadRecordingsNow,
   outdateRecordingLoads,
 } from './recordingLoadActions';
-import { showSuccess, showUnsaved } from './recordingToasts';
+import { showFailure, showSuccess, showUnsaved } from './recordingToasts';
 
 type Callbacks = { onSuccess?: () => void; onError?: () => void };
 
@@ -47,6 +49,14 @@ export function deleteRecording(onDone: () => void): AsyncAction<Promise<void>> 
     dispatch({ type: DELETE_RECORDING });
     let deletedName: string;
     try {
+      const now = await dispatch(findRecordingNow(recording));
+      if (!isSameLogin()) return;
+      // Others may have moved its start, and whatever it has recorded would be lost.
+      if (now && hasStarted(getStartDate(now.recording))) {
+        showFailure(t('recordingCrud.eventHasStarted'));
+        if (isFormOpen()) dispatch({ type: EDIT_RECORDING_SAVE_SUCCESS });
+        return;
+      }
       const installation = getInstallation(state, form.installationId);
       if (!installation) throw new Error('unable to determine installation');
       deletedName =

@@ -18,6 +18,7 @@ export function refreshForm(
   const { openedRecording, recordingStreams } = form;
   if (!openedRecording) return form;
   const refreshed = keepChanges(form, readPublishEvent(openedRecording), readPublishEvent(recording));
+  if (form.isStartChosen) refreshed.startDateTime = form.startDateTime;
   if (form.installationId === openedAt && installationId !== openedAt) {
     // Others have moved it, and the form only knows the angles of the former camera.
     return { ...refreshed, installationId, recordingStreams: [] };

@@ -204,6 +204,16 @@ describe('what others have changed since the form was opened', () => {
     expect(read()).toEqual(before);
   });
 
+  test('gives way to a start that the user has chosen, also when it is the same one again', async () => {
+    const { save, getState } = await edit(practice);
+    const recording = simulator.recording(practice);
+    const { startsAt } = recording;
+    recording.startsAt += 300 * MINUTE;
+    recording.stopsAt += 300 * MINUTE;
+    await save(setStartDateTimeOnEditRecording(new Date(getState().editRecording.startDateTime)));
+    expect(recording.startsAt).toBe(startsAt);
+  });
+
   test('gives way to what the user has changed, and nobody is kept from saving by what can’t be loaded', async () => {
     const { save } = await edit(rivals);
     const recording = simulator.recording(rivals);
@@ -224,17 +234,70 @@ describe('what others have changed since the form was opened', () => {
     expect(toasts()).toEqual([unsaved]);
   });
 
-  test.each([
-    ['closes the form when it is deleted', 'nothing', ['This event has been deleted.'], 1],
-    ['leaves the form open while nobody can tell', `/publish-events/${practice}`, [unsaved], 0],
-  ])('%s', async (_what, failing, messages, closed) => {
-    const { save, onDone, listed } = await edit(practice);
-    removeRecording(simulator.recording(practice));
+  const moveTo = (installationId: string) => (recording: Recording) => {
+    recording.installationId = installationId;
+  };
+  /** Set up since the app has loaded the cameras. */
+  const moveToNewCamera = (recording: Recording) => {
+    const stadium = simulator.installation('larkmoor-stadium');
+    simulator.world.installations.push({ ...stadium, installationId: 'new' });
+    recording.installationId = 'new';
+  };
+  const elsewhere = 'This event has been moved to another camera.';
+
+  test.each<[string, string, (recording: Recording) => void, string, string[], number]>([
+    [
+      'closes the form when it is deleted',
+      practice,
+      removeRecording,
+      'nothing',
+      ['This event has been deleted.'],
+      1,
+    ],
+    ['leaves the form open while nobody can tell', practice, removeRecording, `/${practice}`, [unsaved], 0],
+    [
+      'closes the form when it is on a camera of others',
+      playoff,
+      moveTo('quillhaven-stadium'),
+      'nothing',
+      [elsewhere],
+      1,
+    ],
+    [
+      'closes the form when it is on a camera unheard of',
+      playoff,
+      moveToNewCamera,
+      'nothing',
+      [elsewhere],
+      1,
+    ],
+    [
+      'leaves the form open while its camera doesn’t tell',
+      playoff,
+      moveTo('larkmoor-stadium'),
+      'larkmoor-stadium',
+      [unsaved],
+      0,
+    ],
+    [
+      'doesn’t move it back while nobody can tell',
+      playoff,
+      moveTo('larkmoor-stadium'),
+      `/${playoff}`,
+      [unsaved],
+      0,
+    ],
+  ])('%s', async (_what, id, change, failing, messages, closed) => {
+    const { save, onDone, listed } = await edit(id);
+    const recording = simulator.recording(id);
+    change(recording);
+    const { installationId } = recording;
     simulator.fail(500, failing);
     await save(setNameOnEditRecording('Derby'));
     expect(toasts()).toEqual(messages);
     expect(onDone).toHaveBeenCalledTimes(closed);
-    expect(listed()).not.toContain(practice);
+    expect(listed()).not.toContain(id);
+    expect(recording.installationId).toBe(installationId);
   });
 
   test('doesn’t count when the recording is over, and so no longer in the list', async () => {
@@ -248,10 +311,21 @@ describe('what others have changed since the form was opened', () => {
     await save(setNameOnEditRecording('Derby'));
     expect(recording.publishEventName).toBe('Derby');
   });
+
+  test('can’t be a new livestream once the recording is over, and the user is told so', async () => {
+    const { save, onDone } = await edit(rivals);
+    const recording = simulator.recording(rivals);
+    recording.stopsAt = Date.now() - MINUTE;
+    await save(setNameOnEditRecording('Derby'), setLivestreamAccountOnEditRecording('larkmoor-tv'));
+    expect(recording.publishEventName).toBe('Derby');
+    expect(livestreams(rivals)).toEqual([['larkmoor-youtube', StreamType.Tactical, Started]]);
+    expect(toasts()).toEqual([expect.stringContaining('This event is over')]);
+    expect(onDone).toHaveBeenCalledTimes(1);
+  });
 });
 
 test('a recording that has begun since its start or camera was changed stays as it is, and the rest can be saved', async () => {
-  const { save, dispatch, onDone } = await edit(playoff);
+  const { save, dispatch, getState, onDone } = await edit(playoff);
   const recording = simulator.recording(playoff);
   const startsAt = Date.now() - MINUTE;
   const later = new Date(Date.now() + 300 * MINUTE);
@@ -260,6 +334,8 @@ test('a recording that has begun since its start or camera was changed stays as 
   await save(setNameOnEditRecording('Derby'), setStartDateTimeOnEditRecording(later));
   expect(recording).toMatchObject({ installationId: gym, startsAt });
   expect(toasts()).toEqual([expect.stringContaining('already started')]);
+  // A banner would ask to try it again.
+  expect(getState().editRecording.error).toBe(false);
   expect(onDone).not.toHaveBeenCalled();
 
   await save();

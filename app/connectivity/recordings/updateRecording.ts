@@ -11,7 +11,8 @@ import {
   UPDATE_PUBLISH_EVENT,
 } from '@/app/state/actionTypes';
 import type { PublishEvent } from '@/app/state/records/PublishEvent';
-import { getIsGame, getKey, getStartDate, hasStarted } from '@/app/state/rules/publishEvents';
+import { getIsGame, getKey, getStartDate, hasStarted, isPastEvent } from '@/app/state/rules/publishEvents';
+import { activeRestreamsForEvent } from '@/app/state/rules/restreams';
 import { getInstallationIdFromState } from '@/app/state/selectors/currentInstallation';
 import { getInstallation } from '@/app/state/selectors/installations';
 import { getPublishEvent } from '@/app/state/selectors/publishEvents';
@@ -48,24 +49,28 @@ export function updateRecording(
 
     const isSameLogin = rememberLogin(getState);
     const isFormOpen = rememberEditForm(getState);
+    /** Nothing can be saved any more, however often it is tried. */
+    const giveUp = (why: string) => {
+      showFailure(why);
+      dispatch({ type: DELETE_RECORDING_SUCCESS, payload: { publishEventId: getKey(known) ?? '' } });
+      if (isFormOpen()) onDone();
+    };
     dispatch({ type: EDIT_RECORDING_SAVE });
     let form: EditRecordingState;
     let updated: PublishEvent;
+    let isLivestreamTooLate: boolean;
     try {
       const now = await dispatch(findRecordingNow(known, loading));
       if (!isSameLogin()) return;
-      if (!now) {
-        showFailure(t('recordingCrud.eventIsDeleted'));
-        dispatch({ type: DELETE_RECORDING_SUCCESS, payload: { publishEventId: getKey(known) ?? '' } });
-        if (isFormOpen()) onDone();
-        return;
-      }
+      if (!now) return giveUp(t('recordingCrud.eventIsDeleted'));
       form = refreshForm(state.editRecording, now, formerId);
+      if (!form.installationId) return giveUp(t('recordingCrud.eventIsElsewhere'));
       if (isTooLate(form, now)) {
         showFailure(t('recordingCrud.eventHasStarted'));
         if (isFormOpen()) dispatch(takeBackMove(now.recording, formerId));
         return;
       }
+      isLivestreamTooLate = isPastEvent(now.recording) && isLivestreamChanged(form, now.recording);
       updated = await performApiUpdate(state, form, now, changed => {
         outdateRecordingLoads();
         if (isSameLogin()) dispatch({ type: UPDATE_PUBLISH_EVENT, payload: changed });
@@ -88,6 +93,8 @@ export function updateRecording(
     if (installation) {
       const text = t('recordingCrud.eventMovedToLocation', { installationName: installation.name ?? '' });
       dispatch(showSuccessElsewhere(text, installation, updated));
+    } else if (isLivestreamTooLate) {
+      showFailure(t('recordingCrud.eventIsOver'));
     } else {
       showSuccess(t('recordingCrud.eventUpdated'));
     }
@@ -104,10 +111,16 @@ function isTooLate(form: EditRecordingState, { recording, installationId }: Reco
   return hasStarted(getStartDate(recording)) && (isMoved || !hasStarted(form.startDateTime));
 }
 
+function isLivestreamChanged(form: EditRecordingState, recording: PublishEvent): boolean {
+  const [current] = activeRestreamsForEvent(recording);
+  return form.selectedLivestreamAccountId !== (current?.authenticationId ?? null);
+}
+
 /** The user's other changes stay on the form, and can be saved. */
 function takeBackMove(recording: PublishEvent, installationId: string | null): AsyncAction {
   return dispatch => {
-    dispatch({ type: EDIT_RECORDING_SAVE_FAILURE });
+    // Nothing is left that "please try again" could mean.
+    dispatch({ type: EDIT_RECORDING_SAVE_SUCCESS });
     dispatch(setStartDateTimeOnEditRecording(getStartDate(recording)));
     if (installationId) void dispatch(setInstallationIdOnEditRecording(installationId));
   };

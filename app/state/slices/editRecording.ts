@@ -48,6 +48,8 @@ export type EditRecordingState = {
   /** The recording is under way. */
   isRecording: boolean;
   startDateTime: Date;
+  /** By the user, who may have chosen the same one again. */
+  isStartChosen: boolean;
   lengthInMinutes: number;
   recordingStreams: RecordingStream[];
   selectedTeamId: string | null;
@@ -71,6 +73,7 @@ const initialState: EditRecordingState = {
   error: false,
   installationId: null,
   isRecording: false,
+  isStartChosen: false,
   lengthInMinutes: 0,
   liveStreamEnabled: false,
   overlappingEvents: [],
@@ -100,6 +103,7 @@ export function editRecording(state = initialState, action: AppAction): EditReco
         ...readPublishEvent(publishEvent),
         formNumber: state.formNumber + 1,
         openedRecording: publishEvent,
+        isStartChosen: false,
         installationId,
         isRecording: action.type === EDIT_IN_PROGRESS_RECORDING_BEGIN,
         // Whatever is still being saved belongs to the form before.
@@ -116,7 +120,7 @@ export function editRecording(state = initialState, action: AppAction): EditReco
       return changeFields(state, { lengthInMinutes: action.payload || state.lengthInMinutes });
     case EDIT_RECORDING_SET_START_DATE_TIME:
       // The form goes by the object: a start that is chosen again is a change as well.
-      return { ...state, startDateTime: action.payload ?? state.startDateTime };
+      return { ...state, startDateTime: action.payload ?? state.startDateTime, isStartChosen: true };
     case EDIT_RECORDING_SET_NAME:
       return changeFields(state, { publishEventName: action.payload || state.publishEventName });
     case EDIT_RECORDING_SET_INSTALLATION_ID:

@@ -121,14 +121,17 @@ test('a notification brings another recording into the open form, or the same on
   expect(openScreens()).toEqual(['home']);
 });
 
-test('a form that leaves the screen takes only its own recording with it', async () => {
+test.each([
+  ['another recording', 'volleyball-practice'],
+  ['the same recording', 'basketball-practice'],
+])('a form that leaves the screen lets the next one be, of %s', async (_what, next) => {
   const { session } = await openForm('basketball-practice');
   act(() => {
     NavigationService.back();
-    fillForm(session, 'volleyball-practice');
+    fillForm(session, next);
   });
   await settle();
-  expect(session.getState().editRecording.publishEventKey).toBe('volleyball-practice');
+  expect(session.getState().editRecording.publishEventKey).toBe(next);
 });
 
 test('what is in the way of a new recording is not asked about above it', async () => {
@@ -171,6 +174,7 @@ test.each([
   ['a question', 'delete-recording', 'Delete'],
   ['a list of cameras', 'installationSelectorTestID', 'Larkmoor Stadium'],
 ])('a game that has begun stays where it is, though %s was open before', async (_what, row, answer) => {
+  const show = jest.spyOn(Toast, 'show').mockImplementation();
   const { session } = await openForm('basketball-playoff');
   fireEvent.press(within(screen.getByTestId(row)).getByRole('button'));
   await settle();
@@ -182,6 +186,35 @@ test.each([
   expect(session.getState().editRecording).toMatchObject({ installationId, saving: false });
   expect(simulator.recording('basketball-playoff').installationId).toBe(installationId);
   expect(screen.queryByTestId('delete-recording')).toBeNull();
+  expect(show.mock.calls).toMatchObject([[{ text: expect.stringContaining('already started') }]]);
+});
+
+test.each<[string, (start: Date) => AppAction | AsyncAction]>([
+  ['start', start => setStartDateTimeOnEditRecording(new Date(start.getTime() + 60 * 60_000))],
+  ['camera', () => setInstallationIdOnEditRecording('larkmoor-stadium')],
+])('a game that begins takes back another %s, and says so', async (_what, change) => {
+  const show = jest.spyOn(Toast, 'show').mockImplementation();
+  const { session } = await openForm('basketball-playoff');
+  const { startDateTime } = session.getState().editRecording;
+  act(() => void session.dispatch(change(startDateTime) as AppAction));
+  await settle();
+  jest.setSystemTime(startDateTime.getTime() + 1000);
+  await settle();
+  expect(session.getState().editRecording).toMatchObject({ installationId, startDateTime });
+  expect(show.mock.calls).toMatchObject([[{ text: expect.stringContaining('already started') }]]);
+  expect(screen.getByTestId('updateRecordingButton')).toBeDisabled();
+  expect(isAskedToDiscard()).toBe(false);
+});
+
+test('a recording that begins by being saved is just told as updated', async () => {
+  const show = jest.spyOn(Toast, 'show').mockImplementation();
+  const { session } = await openForm('basketball-practice');
+  act(() => void session.dispatch(setStartDateTimeOnEditRecording(new Date(Date.now() - 60_000))));
+  simulator.fail({ slowMs: 1000 });
+  update();
+  await settle(5000);
+  expect(simulator.recording('basketball-practice').startsAt).toBeLessThanOrEqual(Date.now());
+  expect(show.mock.calls).toMatchObject([[{ text: 'Event Updated' }]]);
 });
 
 test('the form keeps its place while the accounts for another camera are loaded', async () => {
@@ -249,6 +282,30 @@ test('a recording that can’t be deleted stays open, and says so', async () => 
   fireEvent.press(screen.getByText('Delete'));
   await settle();
   expect(openScreens()).toEqual(['home']);
+});
+
+test('nobody is asked to try a deletion again once the recording has begun', async () => {
+  const { session } = await openForm('basketball-practice');
+  simulator.fail(500, '/publish-events/');
+  fireEvent.press(screen.getByTestId('delete-recording'));
+  await settle();
+  fireEvent.press(screen.getByText('Delete'));
+  await settle();
+  screen.getByText('Unable to save changes, please try again.');
+  jest.setSystemTime(session.getState().editRecording.startDateTime.getTime() + 1000);
+  await settle();
+  expect(screen.queryByText('Unable to save changes, please try again.')).toBeNull();
+});
+
+test('an answer about a livestream is for the form that asked', async () => {
+  const { session, openScreens } = await openForm('basketball-rivals');
+  act(() => void session.dispatch(setLivestreamDisabledOnEditRecording()));
+  update();
+  // A notification about the same recording fills the form as it is stored.
+  act(() => NavigationService.navigate(EDIT_RECORDING, fillForm(session, 'basketball-rivals')));
+  act(() => phone.alert.press('Stop'));
+  await settle();
+  expect(openScreens()).toContain(EDIT_RECORDING);
 });
 
 test('without a recording there is no form', async () => {

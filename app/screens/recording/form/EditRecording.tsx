@@ -15,8 +15,10 @@ import { BackButton } from '@/app/components/navigationButtons/BackButton';
 import { HeaderStyles } from '@/app/components/screen/HeaderStyles';
 import { OstrelStatusBar } from '@/app/components/screen/OstrelStatusBar';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
+import { Toast } from '@/app/components/Toast';
 import {
   clearEditRecording,
+  clearOverlappingRecordingsSheet,
   fetchLivestreamingAccountList,
   setInstallationIdOnEditRecording,
   setLengthOnEditRecording,
@@ -77,8 +79,8 @@ export function EditRecording({ navigation, route: { params } }: EditRecordingPr
 
   const clearOwnForm = useEffectEvent(() => {
     // By now the store may hold the form of a screen that was opened in place of this one.
-    const { publishEventKey } = getState().editRecording;
-    if (publishEventKey === opening.form.publishEventKey) dispatch(clearEditRecording());
+    const { formNumber } = getState().editRecording;
+    if (formNumber === opening.form.formNumber) dispatch(clearEditRecording());
   });
   useEffect(() => () => clearOwnForm(), []);
 
@@ -123,10 +125,15 @@ function EditForm({ navigation, form, openingForm, isMarkedAsChanged }: EditForm
   const canEdit = useCanEdit(recording);
   const [deletion, setDeletion] = useState<Deletion>();
   // It may begin before the question is answered.
-  if (deletion && !canEdit) setDeletion(undefined);
+  const isDeletionTooLate = deletion !== undefined && !canEdit;
+  useEffect(() => {
+    if (!isDeletionTooLate) return;
+    setDeletion(undefined);
+    showHasStarted();
+  }, [isDeletionTooLate]);
   const [isChecking, setIsChecking] = useState(false);
 
-  const hasPendingUpdate = useHasPendingUpdate(form, openingForm);
+  const hasPendingUpdate = useHasPendingUpdate(form, openingForm, canEdit);
   // Who leaves while the changes are being saved doesn't give them up, and is told what became of them.
   const hasChangesToLose = hasPendingUpdate && !isChecking && !form.saving;
   // A screen that is on its way out has no parameters any more.
@@ -143,6 +150,24 @@ function EditForm({ navigation, form, openingForm, isMarkedAsChanged }: EditForm
     logError('No selectedTeam when trying to edit a publish event', 'EditRecording::mapStateToProps');
   }, [isTeamMissing]);
 
+  // What has begun can neither begin later nor go on elsewhere. A save that is on its way finds that out by itself,
+  // and may also be what has begun it: then the screen is closing.
+  const hasBegun = isFocused && recording !== null && !canEdit && !isChecking && !form.saving;
+  const takeBackMove = useEffectEvent(() => {
+    if (!recording) return;
+    const start = getStartDate(recording);
+    const isMoved = installationId !== openingForm.installationId;
+    if (!isMoved && form.startDateTime.getTime() === start.getTime()) return;
+    if (isMoved || form.startDateTime !== openingForm.startDateTime) showHasStarted();
+    dispatch(setStartDateTimeOnEditRecording(start));
+    if (openingForm.installationId) dispatch(setInstallationIdOnEditRecording(openingForm.installationId));
+    // What it asks about no longer comes to pass.
+    dispatch(clearOverlappingRecordingsSheet());
+  });
+  useEffect(() => {
+    if (hasBegun) takeBackMove();
+  }, [hasBegun]);
+
   function changeStart(start: Date | null) {
     // Asked anew: the recording may have begun while the phone lay in a pocket.
     if (start && isToCome(recording)) dispatch(setStartDateTimeOnEditRecording(start));
@@ -152,12 +177,14 @@ function EditForm({ navigation, form, openingForm, isMarkedAsChanged }: EditForm
     // The list of cameras may have been open since before the game began.
     const isStillToCome = isToCome(getPublishEvent(getState(), publishEventKey));
     if (isStillToCome) dispatch(setInstallationIdOnEditRecording(id));
+    else if (id !== installationId) showHasStarted();
   }
 
   async function askToDelete() {
+    if (deletion) return;
     setDeletion('preparing');
     const linkedData = await dispatch(validateScheduleEntryCanBeDeleted(recording?.gameId, team));
-    setDeletion({ linkedData });
+    setDeletion(current => current && { linkedData });
   }
 
   const schoolId = recording?.team?.school?.schoolId;
@@ -174,7 +201,10 @@ function EditForm({ navigation, form, openingForm, isMarkedAsChanged }: EditForm
       <OstrelStatusBar contentType="transparent" />
       <SafeAreaView edges={['bottom']} style={[AppStyles.safeArea, styles.page]}>
         <LoadingContainer loading={form.saving || !recording}>
-          {form.error && <Banner type={BannerType.RED} message={texts.error} />}
+          {/* Once it has begun it can't be deleted, and without changes there is nothing left to try again. */}
+          {form.error && (canEdit || hasPendingUpdate) && (
+            <Banner type={BannerType.RED} message={texts.error} />
+          )}
           <OverlappingRecordingSheet />
           {typeof deletion === 'object' && (
             <DeleteRecordingSheet
@@ -289,6 +319,10 @@ const titles: Partial<Record<PublishEventType, TextKey>> = {
 /** Only until the recording begins, which it may do while its form is open. */
 function useCanEdit(recording: PublishEvent | null): boolean {
   return useSyncExternalStore(subscribeToSeconds, () => isToCome(recording));
+}
+
+function showHasStarted() {
+  Toast.show({ text: t('recordingCrud.eventHasStarted'), mode: 'critical', position: 'top' });
 }
 
 function isToCome(recording: PublishEvent | null): boolean {

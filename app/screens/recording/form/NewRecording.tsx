@@ -188,10 +188,9 @@ function useClearedForm() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   useEffect(() => {
-    // Every form is opened with a list of its own. Whether the same user is still logged in doesn't matter.
-    const { teams } = getState().newRecording;
+    const { formNumber } = getState().newRecording;
     return () => {
-      if (getState().newRecording.teams === teams) dispatch(clearNewRecording());
+      if (getState().newRecording.formNumber === formNumber) dispatch(clearNewRecording());
     };
   }, [dispatch, getState]);
 }

@@ -8,7 +8,7 @@ import type { RootState } from '@/app/state/RootState';
 import type { PublishEvent } from '@/app/state/records/PublishEvent';
 import { isRecording } from '@/app/state/rules/publishEvents';
 import { getPublishEvent } from '@/app/state/selectors/publishEvents';
-import { rememberEditedRecording } from '@/app/state/stillWanted';
+import { rememberEditForm } from '@/app/state/stillWanted';
 import { alert } from '@/platform/alert';
 import { type CheckingProps, SaveButton } from './SaveButton';
 import { useCloseScreen } from './useCloseScreen';
@@ -45,7 +45,7 @@ export function UpdateButton({
       goOn();
       return;
     }
-    const isFormOpen = rememberEditedRecording(getState);
+    const isFormOpen = rememberEditForm(getState);
     const { title, message, action } = livestreamingAdded ? startTexts() : stopTexts();
     alert.show({
       title,

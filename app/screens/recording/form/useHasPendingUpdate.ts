@@ -4,7 +4,11 @@ import { restreamsAreSameStream } from '@/app/state/rules/restreams';
 import type { EditRecordingState } from '@/app/state/slices/editRecording';
 
 /** Whether the user has changed anything since the form was opened. */
-export function useHasPendingUpdate(form: EditRecordingState, opening: EditRecordingState): boolean {
+export function useHasPendingUpdate(
+  form: EditRecordingState,
+  opening: EditRecordingState,
+  canEditStart: boolean,
+): boolean {
   const isMoved = form.installationId !== opening.installationId;
   // The angles arrive when the form is open already. Those of another camera come and go with it.
   const angle = form.recordingStreams.find(({ shouldRestream }) => shouldRestream);
@@ -19,7 +23,7 @@ export function useHasPendingUpdate(form: EditRecordingState, opening: EditRecor
     isAngleChanged ||
     areRecordedAnglesChanged(form) ||
     // Any start that was chosen counts, also the same one again.
-    form.startDateTime !== opening.startDateTime ||
+    (canEditStart && form.startDateTime !== opening.startDateTime) ||
     isMoved ||
     form.lengthInMinutes !== opening.lengthInMinutes ||
     form.publishEventName !== opening.publishEventName ||
