@@ -232,6 +232,7 @@ export const appTexts: AppTexts = {
     eventIsOver: 'Dieser Termin ist vorbei. Sein Livestream lässt sich nicht mehr ändern.',
     eventHasStarted: 'Dieser Termin hat schon begonnen. Er lässt sich nicht mehr verschieben oder löschen.',
     unableToSaveChanges: 'Änderungen konnten nicht gespeichert werden. Bitte versuchen Sie es erneut.',
+    changesNotSaved: 'Ihre Änderungen wurden nicht gespeichert.',
     viewEvent: 'Termin ansehen',
     whichAngles: 'Welche Perspektiven aufnehmen?',
     whichAnglesSubtitle:

@@ -229,6 +229,7 @@ export const appTexts = {
     eventIsOver: 'This event is over. Its livestream can no longer be changed.',
     eventHasStarted: 'This event has already started. It can no longer be moved or deleted.',
     unableToSaveChanges: 'Unable to save changes, please try again.',
+    changesNotSaved: 'Your changes were not saved.',
     viewEvent: 'View event',
     whichAngles: 'Which angles to Record',
     whichAnglesSubtitle:

@@ -228,6 +228,7 @@ export const appTexts: AppTexts = {
     eventIsOver: 'Este evento ya ha terminado. Ya no se puede cambiar su transmisión en vivo.',
     eventHasStarted: 'Este evento ya ha empezado. Ya no se puede trasladar ni eliminar.',
     unableToSaveChanges: 'No se pudieron guardar los cambios. Inténtalo de nuevo.',
+    changesNotSaved: 'Tus cambios no se han guardado.',
     viewEvent: 'Ver evento',
     whichAngles: 'Qué ángulos grabar',
     whichAnglesSubtitle:

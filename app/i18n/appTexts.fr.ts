@@ -228,6 +228,7 @@ export const appTexts: AppTexts = {
     eventIsOver: 'Cet événement est terminé. Sa diffusion en direct ne peut plus être modifiée.',
     eventHasStarted: 'Cet événement a déjà commencé. Il ne peut plus être déplacé ni supprimé.',
     unableToSaveChanges: 'Impossible de sauvegarder les changements. Réessayez.',
+    changesNotSaved: 'Vos changements n’ont pas été sauvegardés.',
     viewEvent: 'Voir l’événement',
     whichAngles: 'Angles de vue à enregistrer',
     whichAnglesSubtitle:

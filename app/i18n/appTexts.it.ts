@@ -227,6 +227,7 @@ export const appTexts: AppTexts = {
     eventIsOver: 'Questo evento è terminato. Non è più possibile cambiarne la diretta.',
     eventHasStarted: 'Questo evento è già iniziato. Non può più essere spostato né eliminato.',
     unableToSaveChanges: 'Impossibile salvare le modifiche. Riprova.',
+    changesNotSaved: 'Le modifiche non sono state salvate.',
     viewEvent: 'Vedi evento',
     whichAngles: 'Inquadrature da registrare',
     whichAnglesSubtitle:

@@ -225,6 +225,7 @@ export const appTexts: AppTexts = {
     eventIsOver: 'Este evento já terminou. Já não é possível alterar a transmissão em direto.',
     eventHasStarted: 'Este evento já começou. Já não pode ser movido nem eliminado.',
     unableToSaveChanges: 'Não foi possível guardar as alterações. Tente novamente.',
+    changesNotSaved: 'As alterações não foram guardadas.',
     viewEvent: 'Ver evento',
     whichAngles: 'Ângulos a gravar',
     whichAnglesSubtitle:

@@ -1,4 +1,5 @@
 import { Toast } from '@/app/components/Toast';
+import { setInstallationInStack } from '@/app/connectivity/installation/installationActions';
 import { getInstallation } from '@/app/state/selectors/installations';
 import { getPublishEvent, getPublishEvents } from '@/app/state/selectors/publishEvents';
 import { getTeam } from '@/app/state/selectors/teams';
@@ -19,6 +20,7 @@ const toasts = () => showToast.mock.calls.map(([{ text }]) => text);
 const exists = (id: string) => simulator.world.recordings.some(({ publishEventId }) => publishEventId === id);
 
 beforeEach(() => showToast.mockClear());
+afterEach(() => jest.useRealTimers());
 
 async function find(publishEventId: string, installationId = gym) {
   const session = await openCamera(installationId);
@@ -91,6 +93,7 @@ test('a recording that could not be deleted is still there, and the user hears o
 describe('a running recording', () => {
   async function control(id = running, installationId = gym) {
     const { dispatch, getState, joinCamera, installation, publishEvent } = await find(id, installationId);
+    const goTo = (otherId: string) => void dispatch(setInstallationInStack(otherId));
     const storedStop = () => getPublishEvent(getState(), id)?.stopTime;
     const isListed = () =>
       getPublishEvents(getState(), installationId)?.some(({ publishEventId }) => publishEventId === id);
@@ -103,6 +106,7 @@ describe('a running recording', () => {
     return {
       told,
       isListed,
+      goTo,
       joinCamera,
       stopTime: publishEvent.stopTime,
       extend: (isRepeated?: boolean) =>
@@ -171,6 +175,16 @@ describe('a running recording', () => {
     expect(isListed()).toBe(false);
   });
 
+  test('obeys a second attempt although its user is on another camera’s own Wi-Fi by then', async () => {
+    const { goTo, joinCamera, extend, stop, stopTime } = await control();
+    goTo('larkmoor-away-kivo');
+    joinCamera();
+    await extend(true);
+    expect(simulator.recording(running).stopsAt).toBe(Date.parse(stopTime) + 30 * MINUTE);
+    await stop(true);
+    expect(simulator.recording(running).stopsAt).toBeLessThanOrEqual(Date.now());
+  });
+
   test('stays as it is when that fails', async () => {
     const { extend, stop, told, stopTime } = await control();
     simulator.fail(500, `${running}/`);
@@ -189,7 +203,14 @@ test('what is deleted with a game is told, unless nobody can tell', async () => 
   expect(await ask()).toEqual({ associatedData: ['Recording', 'Livestream'] });
   expect(await ask(null)).toBeNull();
   for (const failure of [500, 'offline', 'notJson'] as const) {
-    simulator.fail(failure);
+    const endFailure = simulator.fail(failure);
     expect(await ask()).toBeNull();
+    endFailure();
   }
+
+  jest.useFakeTimers();
+  simulator.fail({ slowMs: 9000 });
+  const answer = ask();
+  await jest.advanceTimersByTimeAsync(9000);
+  expect(await answer).toEqual({ associatedData: ['Recording', 'Livestream'] });
 });

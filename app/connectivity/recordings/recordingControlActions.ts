@@ -122,6 +122,8 @@ export function extendRecording(
         publishEventId,
         offlineEventId,
         minutes,
+        // The user may be with another camera by now.
+        installationId,
       );
       if (!isExtended) throw new Error('PublishEventService.extendPublishEvent request failed');
     } catch (error) {
@@ -151,7 +153,7 @@ export function stopRecording(
     logEvent(Func.Clicked, Op.StopRecording, toAttributes(publishEvent, state));
     try {
       const [isStopped, current] = await Promise.all([
-        publishEventService.stopPublishEvent(state, publishEventId, offlineEventId),
+        publishEventService.stopPublishEvent(state, publishEventId, offlineEventId, installationId),
         isRepeated ? dispatch(findCurrent(publishEvent, installationId)) : publishEvent,
       ]);
       if (!isStopped && current && !isPastEvent(current)) {

@@ -22,7 +22,7 @@ import { getInstallation } from '@/app/state/selectors/installations';
 import { getPublishEvent } from '@/app/state/selectors/publishEvents';
 import { rememberCamera } from '@/app/state/stillWanted';
 import { showEditRecording } from './editRecordingActions';
-import { getPublishEventsForInstallation, loadOverlaps } from './recordingLoadActions';
+import { getPublishEventsForInstallation } from './recordingLoadActions';
 
 /** Where push notifications about recordings and batteries lead. What goes wrong there is only logged. */
 
@@ -44,7 +44,6 @@ export function overlappingEventFromNotification(
     errorMethod: 'overlappingEventsErrorNotification',
     async loadRecording(dispatch, getState) {
       await dispatch(getPublishEventsForInstallation(installationId));
-      await dispatch(loadOverlaps(installationId, [publishEventKey]));
       return findPublishEvent(getState(), publishEventKey);
     },
   });
@@ -77,8 +76,8 @@ export function lowBatteryFromNotification(installationId: string): AsyncAction<
 }
 
 /**
- * Loads first: until all is there, the user goes on with the camera they are at. Who has turned to another one
- * by then, or has logged out, stays there. Without the recording, the camera's home opens alone and loads by itself.
+ * Who is at another camera goes on there until all is loaded. Who has turned to yet another one by then, or has logged
+ * out, stays there. Without the recording, the camera's home opens alone and loads by itself.
  */
 function followLink({
   installationId,
@@ -89,20 +88,22 @@ function followLink({
   return async (dispatch, getState) => {
     const installation = getInstallation(getState(), installationId);
     if (!installation) return;
-    const isWanted = rememberCamera(getState);
     const previousId = getCurrentInstallationId(getState());
-    const isCurrent = previousId === installationId;
     const logFailure = (error: unknown) => logError(String(error), errorMethod);
+    /** In one go, so that no page of one camera is ever open while another one is current. */
+    const open = () => {
+      dispatch(setInstallationInStack(installationId));
+      openHome(installation, previousId);
+    };
     try {
+      // On the list of cameras nobody is taken from one, and the camera's home shows that it loads.
+      if (!previousId) open();
+      const isWanted = rememberCamera(getState);
       const recording = loadRecording && (await dispatch(loadRecording).catch(logFailure));
-      if (!isCurrent && isWanted()) await dispatch(leaveCamera());
+      const isOpen = !previousId || previousId === installationId;
+      if (!isOpen && isWanted()) await dispatch(leaveCamera());
       if (!isWanted()) return;
-
-      // In one go, so that no page of one camera is ever open while another one is current.
-      if (!isCurrent) {
-        dispatch(setInstallationInStack(installationId));
-        openHome(installation, previousId);
-      }
+      if (!isOpen) open();
       if (recording) await dispatch(openEditScreen(installationId, recording));
     } catch (error) {
       logFailure(error);

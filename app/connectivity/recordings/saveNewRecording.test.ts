@@ -28,6 +28,7 @@ const MINUTE = 60_000;
 const gym = 'larkmoor-gym';
 const kivo = 'larkmoor-kivo';
 const unsaved = 'Unable to save changes, please try again.';
+const notSaved = 'Your changes were not saved.';
 const northgate = { teamId: '8103', teamName: 'Varsity Boys Basketball', teamSchoolName: 'Northgate High' };
 
 beforeEach(() => showToast.mockClear());
@@ -273,9 +274,9 @@ const reopenRunningGame: AsyncAction<unknown> = dispatch => {
 };
 
 test.each<[string, AsyncAction<unknown>[], AppAction | AsyncAction<unknown>, string[]]>([
-  ['a new recording', [], clearNewRecording(), [unsaved]],
-  ['a running recording', [editRunningGame], clearEditRecording(), [unsaved]],
-  ['a running recording whose form is open again', [editRunningGame], reopenRunningGame, [unsaved]],
+  ['a new recording', [], clearNewRecording(), [notSaved]],
+  ['a running recording', [editRunningGame], clearEditRecording(), [notSaved]],
+  ['a running recording whose form is open again', [editRunningGame], reopenRunningGame, [notSaved]],
   ['whoever has logged out', [], { type: LOGOUT }, []],
 ])(
   'a check that comes late for %s saves nothing, also not the next form',

@@ -33,7 +33,13 @@ import { getIsLoggedIn } from '@/app/state/selectors/session';
 import { getTeam } from '@/app/state/selectors/teams';
 import { rememberEditForm, rememberLogin, rememberNewRecording } from '@/app/state/stillWanted';
 import { loadRecordingsNow, outdateRecordingLoads } from './recordingLoadActions';
-import { showMissingOpponent, showSuccess, showSuccessElsewhere, showUnsaved } from './recordingToasts';
+import {
+  showFailure,
+  showMissingOpponent,
+  showSuccess,
+  showSuccessElsewhere,
+  showUnsaved,
+} from './recordingToasts';
 
 const publishEventService = new PublishEventService();
 const { t } = OstrelI18n;
@@ -55,8 +61,8 @@ export function checkOverlappingRecordingsForNewRecording(
       findOfOtherTeams(getState(), proposed),
     ]);
     if (!isWanted()) {
-      // Who has left the form meanwhile believes that it is saved.
-      if (isSameLogin()) showUnsaved();
+      // Who has left the form meanwhile may have given up, or believe that it is saved.
+      if (isSameLogin()) showFailure(t('recordingCrud.changesNotSaved'));
       return;
     }
     const overlaps = found.flat();

@@ -227,7 +227,7 @@ test('the form keeps its place while the accounts for another camera are loaded'
 });
 
 test.each([
-  ['the cloud looks for overlaps', 'overlapping-events', 'Unable to save changes, please try again.'],
+  ['the cloud looks for overlaps', 'overlapping-events', 'Your changes were not saved.'],
   ['the changes are saved', '/publish-events/', 'Event Updated'],
 ])('who leaves while %s isn’t asked, and is told the outcome', async (_when, slow, outcome) => {
   const show = jest.spyOn(Toast, 'show').mockImplementation();

@@ -28,7 +28,7 @@ type OverlappingRecordingSheetProps = {
   isAboveForm?: boolean;
 };
 
-/** Opens when the recording that is being saved overlaps another team's, and asks whether to save it all the same. */
+/** Opens when the recording that is being saved overlaps another one, and asks whether to save it all the same. */
 export function OverlappingRecordingSheet({ isAboveForm = false }: OverlappingRecordingSheetProps) {
   const dispatch = useAppDispatch();
   const closeScreen = useCloseScreen();

@@ -41,8 +41,14 @@ export class PublishEventService extends BaseServiceWithStrategy<PublishEventStr
     return this.strategy(state).deleteScheduleEntry(teamId, seasonId, scheduleEntryId);
   }
 
-  async extendPublishEvent(state: RootState, publishEventId: Id, offlineEventId: Id, minutes: number) {
-    return this.strategy(state).extendPublishEvent(publishEventId, offlineEventId, minutes);
+  async extendPublishEvent(
+    state: RootState,
+    publishEventId: Id,
+    offlineEventId: Id,
+    minutes: number,
+    installationId?: string,
+  ) {
+    return this.strategy(state, installationId).extendPublishEvent(publishEventId, offlineEventId, minutes);
   }
 
   async findPublishEvent(state: RootState, publishEventId: string, installationId?: string) {
@@ -83,8 +89,8 @@ export class PublishEventService extends BaseServiceWithStrategy<PublishEventStr
     return this.strategy(state).startRestream(publishEventId, restream);
   }
 
-  async stopPublishEvent(state: RootState, publishEventId: Id, offlineEventId: Id) {
-    return this.strategy(state).stopPublishEvent(publishEventId, offlineEventId);
+  async stopPublishEvent(state: RootState, publishEventId: Id, offlineEventId: Id, installationId?: string) {
+    return this.strategy(state, installationId).stopPublishEvent(publishEventId, offlineEventId);
   }
 
   async stopRestream(state: RootState, publishEventId: string, harvoRestreamId: string) {
