@@ -38,6 +38,7 @@ test('a coach renames a camera and takes a team off its schedule', async () => {
 test('teams that could not be saved are told of as such, and not to whoever logs in next', async () => {
   const page = await openSettingsOfGym('1001');
   await page.getByTestId('synced-team-schedules-button').click();
+  await page.getByText('Varsity Boys Basketball').last().click();
   await page.evaluate(() => void globalThis.simulator.fail(500, '/update-whitelisted-teams'));
   await goBack(page);
   const message = page.getByRole('alert').filter({ hasText: 'There was a problem saving your changes.' });

@@ -29,7 +29,14 @@ export function SettingsButton({ showBadge = false }: SettingsButtonProps) {
       />
       {showBadge && (
         <View style={styles.badge}>
-          <Text level="micro" isTight color="white" alignment="center" allowFontScaling={false}>
+          <Text
+            accessibilityLabel={OstrelI18n.t('labels.needsAttention')}
+            level="micro"
+            isTight
+            color="white"
+            alignment="center"
+            allowFontScaling={false}
+          >
             1
           </Text>
         </View>

@@ -27,13 +27,8 @@ export function RadioItem({ option, isSelected, onPress, styleSubDescription }: 
       {subDescription ? (
         <>
           <View style={styles.text}>
-            <Text numberOfLines={1}>{value}</Text>
-            <Text
-              level="small"
-              numberOfLines={1}
-              color={styleSubDescription?.color}
-              style={styleSubDescription?.style}
-            >
+            <Text>{value}</Text>
+            <Text level="small" color={styleSubDescription?.color} style={styleSubDescription?.style}>
               {subDescription}
             </Text>
           </View>
@@ -41,7 +36,7 @@ export function RadioItem({ option, isSelected, onPress, styleSubDescription }: 
         </>
       ) : (
         <>
-          <Text numberOfLines={1} color={isSelected ? 'contrast' : 'default'} style={styles.text}>
+          <Text color={isSelected ? 'contrast' : 'default'} style={styles.text}>
             {value}
           </Text>
           {icon}
@@ -62,7 +57,12 @@ function Radio({ isSelected }: { isSelected: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: SylvoSpace.one },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: SylvoSpace.quarter,
+    paddingHorizontal: SylvoSpace.one,
+  },
   lowRow: { minHeight: 50 },
   highRow: { minHeight: 64 },
   text: { flexShrink: 1, marginLeft: 20, marginRight: SylvoSpace.quarter },

@@ -1,5 +1,6 @@
 import { installationId, startSession } from '@/app/start/session.fixture';
 import { getInstallation } from '@/app/state/selectors/installations';
+import { CLOUD_TIMEOUT_MS } from '@/app/state/tables/constants';
 import { simulateServers } from '@/simulator/simulateServers';
 import { getInstallationStatusHistory } from './statusHistoryActions';
 
@@ -20,4 +21,14 @@ test('loads the latest reports once, and only tells the store when it cannot', a
     error: { error: expect.any(String) },
     installationStatusHistory,
   });
+});
+
+test('nobody waits for the reports longer than for anything else', async () => {
+  jest.useFakeTimers();
+  simulator.fail('silent');
+  const loaded = jest.fn();
+  startSession().dispatch(getInstallationStatusHistory(installationId)).then(loaded);
+  await jest.advanceTimersByTimeAsync(CLOUD_TIMEOUT_MS);
+  expect(loaded).toHaveBeenCalled();
+  jest.useRealTimers();
 });

@@ -69,6 +69,17 @@ test('a camera that is missing only from a list older than itself stays open', a
   screen.unmount();
 });
 
+test('a camera that is opened before any list could be loaded stays open', async () => {
+  const session = startSession();
+  session.dispatch(setInstallationInStack(gym));
+  const { openScreens } = showScreen(session, screens, CAMERA_NAME_SETTINGS);
+  simulator.fail('offline');
+  await act(() => session.dispatch(loadUserData()));
+  await act(async () => {});
+  expect(openScreens()).toEqual([AppRoutes.HOME, CAMERA_NAME_SETTINGS]);
+  screen.unmount();
+});
+
 test('the installation of a fixed camera goes on, whoever may see it', async () => {
   const { dispatch, home, openScreens } = await openCamera(gym);
   const journeyType = Journey.CameraInstall;

@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import type { SagaIterator } from 'redux-saga';
 import { delay, put, putResolve, select, takeEvery } from 'redux-saga/effects';
 import { connectToWifi, setOriginalConnectionFlow } from '@/app/connectivity/camera/connectionActions';
@@ -6,6 +5,7 @@ import { getLatestHeartbeat } from '@/app/connectivity/camera/heartbeatActions';
 import { isInIosBackground } from '@/app/connectivity/camera/iosBackground';
 import { getJoinErrorScreen } from '@/app/connectivity/camera/joinErrorScreens';
 import { setInstallationOutOfStack } from '@/app/connectivity/installation/installationActions';
+import { loadUserData } from '@/app/connectivity/user/userDataActions';
 import { FlowDiagnosticsFactory } from '@/app/logging/FlowDiagnosticsFactory';
 import { Func } from '@/app/logging/Func';
 import { getErrorMessage, logError, logEvent } from '@/app/logging/logging';
@@ -18,7 +18,6 @@ import {
   HEARTBEAT_STOP_POLLING,
 } from '@/app/state/actionTypes';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
-import type { LocalConnectingParams } from '@/app/state/navigation/routeParameters';
 import { AppRoutes, TabbedInstallationRoutes } from '@/app/state/navigation/routes';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import type { Heartbeat } from '@/app/state/records/Heartbeat';
@@ -35,8 +34,6 @@ type HeartbeatSettings = {
   /** An offline camera makes the phone join the camera's own Wi-Fi. */
   fallbackToWifi: boolean;
 };
-
-const { CLOUD_CONNECTING, KIVO_CONNECTION_ERROR, LOCAL_CONNECTING } = TabbedInstallationRoutes;
 
 const intervalMs = 4000;
 /** Each join may ask the person something, and once a minute is enough. */
@@ -61,6 +58,7 @@ export function* heartbeatSagaWorker(settings: Readonly<HeartbeatSettings>): Sag
   let joins = 0;
   let hasFailed = false;
   let restsUntil = 0;
+  let hasBeenRefused = false;
   // The person may try it themselves, too.
   yield takeEvery(CONNECTING_TO_DEVICE, () => {
     restsUntil = Date.now() + betweenJoinsMs;
@@ -68,22 +66,26 @@ export function* heartbeatSagaWorker(settings: Readonly<HeartbeatSettings>): Sag
   while (true) {
     try {
       const heartbeat: Heartbeat | null = yield putResolve(getLatestHeartbeat(installationId));
+      if (heartbeat?.isRefused && !hasBeenRefused) {
+        hasBeenRefused = true;
+        // Its pages close when the list of cameras is loaded without it.
+        yield put(loadUserData());
+      }
       const isCloudLost: boolean = yield select(getIsWithoutInternet, installationId);
       const isOffline = isCloudLost || (deviceHasHeartbeat(heartbeat) && heartbeat?.isOnline === false);
       if (heartbeat?.isOnline) hasFailed = false;
       if (hasFailed && !settings.fallbackToWifi) restsUntil = Math.max(restsUntil, Date.now() + afterHelpMs);
-      const isWifiDue = () =>
+      const isJoinDue = () =>
         isOffline &&
+        settings.fallbackToWifi &&
+        Date.now() >= restsUntil &&
         isSameCamera() &&
-        !isInIosBackground() &&
-        (getWaitingScreen() || (settings.fallbackToWifi && Date.now() >= restsUntil));
-      if (isWifiDue() && !(yield* isBeingUpdated(installationId, isCloudLost)) && isWifiDue()) {
-        if (getWaitingScreen()) {
-          stopWaitingForCloud(installationId);
-        } else {
-          joins += 1;
-          hasFailed = yield putResolve(fallBackToWifi(installationId, isCloudLost));
-        }
+        !isInIosBackground();
+      if (isJoinDue() && !(yield* isBeingUpdated(installationId, isCloudLost)) && isJoinDue()) {
+        joins += 1;
+        yield putResolve(fallBackToWifi(installationId, isCloudLost));
+        // A join that succeeds ends this loop.
+        hasFailed = true;
       }
     } catch (error) {
       if (__DEV__) console.error(`Error polling for installation heartbeat. Error=${String(error)}`);
@@ -98,23 +100,8 @@ export function* heartbeatSagaWorker(settings: Readonly<HeartbeatSettings>): Sag
   }
 }
 
-/** In front, the screen that waits until the cloud has heard of the camera lets nobody join it. */
-function getWaitingScreen() {
-  const { navigatorRef } = NavigationService;
-  const shown = navigatorRef.isReady() ? navigatorRef.getRootState()?.routes.at(-1) : undefined;
-  return shown?.name === CLOUD_CONNECTING ? shown : undefined;
-}
-
-/** Or it would wait for ever. */
-function stopWaitingForCloud(installationId: string) {
-  const params: LocalConnectingParams = { ...getWaitingScreen()?.params, installationId, entryPoint: true };
-  NavigationService.navigatorRef.dispatch(StackActions.replace(LOCAL_CONNECTING, params));
-}
-
-/** Gives whether the join has failed. */
-function fallBackToWifi(installationId: string, isCloudLost: boolean): AsyncAction<Promise<boolean>> {
+function fallBackToWifi(installationId: string, isCloudLost: boolean): AsyncAction<Promise<void>> {
   return async dispatch => {
-    let hasFailed = false;
     logEvent(Func.Changed, Op.HeartbeatSaga);
     diagnostics.begin();
     await dispatch(
@@ -130,22 +117,19 @@ function fallBackToWifi(installationId: string, isCloudLost: boolean): AsyncActi
           diagnostics.end('Canceled');
           logEvent(Func.Failed, Op.HeartbeatSaga);
           // What is open may be a form that is half filled in, and the internet may come back.
-          hasFailed = isCloudLost;
           if (isCloudLost) return;
           dispatch(setInstallationOutOfStack(installationId));
           NavigationService.reset(0, [{ routeName: AppRoutes.HOME }]);
         },
         onError(error) {
-          hasFailed = true;
           const screen = getJoinErrorScreen(error);
           logEvent(Func.Failed, Op.HeartbeatSaga);
           if (screen) diagnostics.end(screen.reason);
           else diagnostics.end('Error', getErrorMessage(error));
           // Above what is open: it may be a form that is half filled in.
-          NavigationService.navigate(screen?.route ?? KIVO_CONNECTION_ERROR);
+          NavigationService.navigate(screen?.route ?? TabbedInstallationRoutes.KIVO_CONNECTION_ERROR);
         },
       }),
     );
-    return hasFailed;
   };
 }

@@ -229,6 +229,17 @@ describe('removing an account', () => {
     expect(session.getState().liveStreaming.livestreamAccounts.map(({ id }) => id)).toEqual(['other']);
   });
 
+  test('is no failure when only the answer is lost', async () => {
+    const session = startAsAdministrator();
+    const { world } = simulator;
+    simulator.fail('silent', '/youtube/accounts/');
+    session.dispatch(youTubeRevokeAccount(account.id, quillhaven));
+    world.livestreamAccounts = world.livestreamAccounts.filter(({ id }) => id !== account.id);
+    await waitForTimeout();
+    expect(openAlerts()).toEqual([]);
+    expect(session.isLoading()).toBe(false);
+  });
+
   test.each(failures.slice(0, 3))('can be tried again when it fails (%s)', async failure => {
     const session = startAsAdministrator();
     const endFailure = simulator.fail(failure, '/youtube/accounts/');

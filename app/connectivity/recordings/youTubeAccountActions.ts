@@ -23,7 +23,7 @@ import { os } from '@/platform/os';
 import { fetchLivestreamingAccountList, whileLoading } from './livestreamAccountActions';
 import { replyOrNull } from './livestreamAccountReply';
 import { enableLivestreaming } from './livestreamChoiceActions';
-import { youTubeSignIn } from './youTubeSignInActions';
+import { readAccounts, youTubeSignIn } from './youTubeSignInActions';
 
 const { t } = OstrelI18n;
 
@@ -86,10 +86,15 @@ export function youTubeRevokeAccount(accountId: string, schoolId: string): Async
     const isSameLogin = rememberLogin(getState);
 
     await whileLoading(dispatch, async () => {
-      const isRemoved = await replyOrNull(
+      let isRemoved = await replyOrNull(
         signal => YouTubeOAuthApi.revokeAccount(getBaseUrlV2(state), user.token, accountId, signal),
         REVOKE_ACCOUNT_ERROR_LOG_YOUTUBE,
       );
+      if (!isRemoved && isSameLogin()) {
+        // The answer can be lost after the account was removed.
+        const accounts = await dispatch(readAccounts(schoolId));
+        isRemoved = accounts?.every(({ id }) => id !== accountId) ?? false;
+      }
       if (!isSameLogin()) return;
       if (isRemoved) {
         logEvent(Func.Removed, Op.LivestreamAccount, { LivestreamAccountId: accountId });

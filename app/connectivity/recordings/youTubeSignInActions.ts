@@ -181,7 +181,7 @@ function checkFailedSignIn(schoolId: string | null): AsyncAction<Promise<void>> 
 }
 
 /** Null when nobody can tell. */
-function readAccounts(schoolId: string): AsyncAction<Promise<LivestreamAccount[] | null>> {
+export function readAccounts(schoolId: string): AsyncAction<Promise<LivestreamAccount[] | null>> {
   return async (_dispatch, getState) => {
     const state = getState();
     const request = () => fetchStoredAccountsForUser(getBaseUrlV2(state), getAuthToken(state), schoolId);

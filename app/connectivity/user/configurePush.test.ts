@@ -11,7 +11,7 @@ import {
   rejectNotificationsInSettings,
   requestedSystemPermission,
 } from './notificationActions';
-import { doLoginWithCurrentUser, logout } from './sessionActions';
+import { doLoginWithCurrentUser, logout, onLogin } from './sessionActions';
 
 const simulator = simulateServers();
 
@@ -46,14 +46,29 @@ test('notifications that were switched off without a network end at the next sta
   configure(session);
   await session.dispatch(allowNotificationsInSettings());
   await waitFor(() => expect(getARN(session.getState())).toBeDefined());
-  const endFailure = simulator.fail('offline');
+  phone.network.isOnline = false;
   await session.dispatch(rejectNotificationsInSettings());
   await waitFor(() => expect(getARN(session.getState())).toBeDefined());
   expect(simulator.world.pushRegistrations).toHaveLength(1);
 
-  endFailure();
+  phone.network.isOnline = true;
   await session.dispatch(doLoginWithCurrentUser({ user: { userId: '1001', token: 'session-of-1001' } }));
   await waitFor(() => expect(simulator.world.pushRegistrations).toEqual([]));
+});
+
+test('who wants no notifications doesn’t get those of whoever logged out without a network', async () => {
+  const session = startSession();
+  configure(session);
+  await session.dispatch(allowNotificationsInSettings());
+  await waitFor(() => expect(getARN(session.getState())).toBeDefined());
+  phone.network.isOnline = false;
+  await session.dispatch(rejectNotificationsInSettings());
+  session.dispatch(logout());
+  expect(phone.push.holdsToken).toBe(true);
+
+  phone.network.isOnline = true;
+  session.dispatch(onLogin({ user: { userId: '1002', token: 'session-of-1002' } }));
+  expect(phone.push.holdsToken).toBe(false);
 });
 
 test.each<[string, Failure]>([

@@ -86,7 +86,12 @@ export function refreshNotifications(): AsyncAction<Promise<void>> {
     const state = getState();
     if (!hasSystemPermissionBeenRequested(state)) return;
     const isWanted = hasVeyraPermissionBeenAllowed(state) && hasSystemPermissionBeenAllowed(state);
-    await dispatch(isWanted ? requestSystemPermission() : deleteARN());
+    if (isWanted) {
+      await dispatch(requestSystemPermission());
+      return;
+    }
+    dispatch(giveUpPushToken());
+    await dispatch(deleteARN());
   };
 }
 
@@ -155,8 +160,9 @@ export function deleteARN(): AsyncAction<Promise<void>> {
 }
 
 /**
- * For a phone without a user. The cloud may never have heard of the log-out, or may have refused what a lapsed
- * log-in asked for, and would go on telling whoever has the phone about the last user's cameras.
+ * For a phone without a user, or whose user wants no notifications. The cloud may never have heard of the log-out,
+ * or may have refused what a lapsed log-in asked for, and would go on telling whoever has the phone about the last
+ * user's cameras.
  */
 export function giveUpPushToken(): AsyncAction<Promise<void>> {
   return async (_dispatch, getState) => {
@@ -164,7 +170,7 @@ export function giveUpPushToken(): AsyncAction<Promise<void>> {
     try {
       await push.giveUpToken();
     } catch (error) {
-      // Each start without a user tries again.
+      // Each start tries again.
       logWarn(`The phone keeps its push token. ${getErrorMessage(error)}`, 'giveUpPushToken');
     }
   };

@@ -40,7 +40,7 @@ export function loadUserData(): AsyncAction<Promise<boolean>> {
   return async dispatch => {
     try {
       await Promise.all([
-        dispatch(loadInstallationsForUser()).then(() => void dispatch(leaveTakenCamera())),
+        dispatch(loadInstallationsForUser()),
         dispatch(loadTeamsForUserInstallations()),
         dispatch(loadTeamsForUser()),
         dispatch(loadPrivilegesForUser()),
@@ -68,6 +68,7 @@ const loadInstallationsForUser = () =>
           installations?.map(({ installationId }) => [installationId, askedAt]) ?? [],
         ),
       },
+      leaveTakenCamera(),
     ],
     timedOut: [{ type: HARVO_INSTALLATIONS_LOADED_TIMEOUT }],
     failed: [{ type: HARVO_INSTALLATIONS_LOADED_FAILED }],
@@ -102,7 +103,7 @@ const loadPrivilegesForUser = () =>
 type Load<Answer> = {
   request: (state: RootState) => Promise<Answer>;
   started?: AppAction[];
-  loaded: (answer: Answer, askedAt: number) => AppAction[];
+  loaded: (answer: Answer, askedAt: number) => (AppAction | AsyncAction<unknown>)[];
   timedOut: AppAction[];
   failed: AppAction[];
 };
@@ -122,7 +123,7 @@ function load<Answer>({
     for (const action of started) dispatch(action);
     const isSameLogin = rememberLogin(getState);
     const askedAt = Date.now();
-    function end(actions: AppAction[]) {
+    function end(actions: ReturnType<typeof loaded>) {
       if (isSameLogin()) for (const action of actions) dispatch(action);
     }
     try {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type Dispatch, type SetStateAction, useEffect, useEffectEvent, useState } from 'react';
 import { CreateSettingsHeader } from '@/app/components/header/CreateSettingsHeader';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
@@ -32,8 +32,13 @@ import {
 
 type Choices = Readonly<Record<string, boolean>>;
 
+type SetChoices = Dispatch<SetStateAction<Choices>>;
+
 /** By installation, until the cloud has answered. Who comes back before finds them, and sends no older ones. */
-const choicesBeingSaved = new Map<string, { choices: Choices; isSameLogin: () => boolean }>();
+const choicesBeingSaved = new Map<
+  string,
+  { choices: Choices; isSameLogin: () => boolean; setChoices: SetChoices }
+>();
 
 /** Which teams' scheduled games a fixed camera records by itself. The choice is saved when the page closes. */
 export function SyncedTeamSchedules() {
@@ -64,10 +69,13 @@ export function SyncedTeamSchedules() {
   );
   const { details } = useI18n({ details: ['syncedTeamSchedules.details', { cameraModel }] });
 
-  // Saved once more, hours later, they would undo what others have chosen since.
-  const forget = (saved: Choices) => setChoices(current => (current === saved ? {} : current));
+  useEffect(() => {
+    const saved = choicesBeingSaved.get(installationId ?? '');
+    if (saved) saved.setChoices = setChoices;
+  }, [installationId]);
+
   const save = useEffectEvent(() => {
-    if (installation) dispatch(saveSyncedTeams(installation, choices, forget));
+    if (installation) dispatch(saveSyncedTeams(installation, choices, setChoices));
   });
   useEffect(() => () => save(), []);
 
@@ -110,7 +118,7 @@ export const SyncedTeamSchedulesOptions = () =>
 function saveSyncedTeams(
   installation: InstallationRecord,
   choices: Choices,
-  onSaved: (choices: Choices) => void,
+  setChoices: SetChoices,
 ): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     const teamIds = Object.keys(choices);
@@ -123,11 +131,12 @@ function saveSyncedTeams(
       .addAttributes({ AddedTeams: added, RemovedTeams: removed });
     logEvent(Func.Submitted, Op.SelectTeams, attributes.format());
     const { installationId } = installation;
-    const saved = { choices, isSameLogin: rememberLogin(getState) };
+    const saved = { choices, isSameLogin: rememberLogin(getState), setChoices };
     choicesBeingSaved.set(installationId, saved);
     await dispatch(
       updateSyncedTeamSchedulesOnInstallation(installationId, added, removed, {
-        onSuccess: () => onSaved(choices),
+        // Saved once more, hours later, they would undo what others have chosen since.
+        onSuccess: () => saved.setChoices(current => (current === choices ? {} : current)),
         onError: () =>
           Toast.show({
             text: OstrelI18n.t('syncedTeamSchedules.toastErrorMessage'),

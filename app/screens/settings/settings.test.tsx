@@ -216,4 +216,21 @@ describe('synced teams', () => {
     await leave();
     await waitFor(() => expect(synced()).toEqual([]));
   });
+
+  test('of a page that opened again before they were saved stay as others have chosen them since', async () => {
+    const session = await logIn('1001', 'larkmoor-stadium');
+    const openPage = () =>
+      showScreen(session, SettingsScreens(), SettingsRoutes.SYNCED_TEAM_SCHEDULES_SETTINGS);
+    openPage();
+    fireEvent.press(screen.getByRole('checkbox', { name: 'Varsity Football' }));
+    screen.unmount();
+    openPage();
+    await act(() => settle(1000));
+    expect(synced()).toEqual([]);
+
+    simulator.installation('larkmoor-stadium').whitelistedTeamIds = ['7102'];
+    await leave();
+    await act(() => settle(1000));
+    expect(synced()).toEqual(['7102']);
+  });
 });

@@ -2,6 +2,8 @@
 export type Heartbeat = {
   lastHeartbeat?: string | null;
   isOnline?: boolean | null;
+  /** The cloud tells this user nothing of the camera, as after it was taken from the school. */
+  isRefused?: boolean;
   /** When the app received this record. */
   lastChecked: string;
 };

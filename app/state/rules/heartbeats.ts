@@ -11,11 +11,23 @@ type MaybeHeartbeat = Heartbeat | null | undefined;
 export type Silence = { from: number; to: number };
 
 /** On a bad network some answers get lost, or come late. */
-export const LONG_SILENCE_MS = 45_000;
+const longSilenceMs = 45_000;
+/** The cloud is asked again sooner than this, unless the phone was locked or nobody wanted to know. */
+const pauseMs = 30_000;
+/** What a phone may need to be online after that. */
+const wakingMs = 10_000;
 
 /** Whether it means that the phone has no internet. */
 export function isLongSilence({ from, to }: Silence): boolean {
-  return to - from >= LONG_SILENCE_MS;
+  return to - from >= longSilenceMs;
+}
+
+/** After one more question in vain. A pause begins a new silence. */
+export function continueSilence(before: Silence | null, at: number): Silence {
+  if (!before) return { from: at, to: at };
+  if (at - before.to < pauseMs) return { from: before.from, to: at };
+  // Only an answer ends a silence that has lasted, so the phone isn't given the whole time again.
+  return { from: isLongSilence(before) ? at - longSilenceMs + wakingMs : at, to: at };
 }
 
 export function deviceHasHeartbeat(heartbeat: MaybeHeartbeat): boolean {

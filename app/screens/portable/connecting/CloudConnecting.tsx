@@ -24,7 +24,7 @@ import type { RootState } from '@/app/state/RootState';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
-import { getIsWithoutInternet, getLatestHeartbeatForInstallation } from '@/app/state/selectors/heartbeat';
+import { getIsCameraWifiNeeded } from '@/app/state/selectors/heartbeat';
 import { getIsInstallationStatusRecent } from '@/app/state/selectors/installationStatus';
 import { random } from '@/platform/random';
 import { ConnectingPage } from './ConnectingPage';
@@ -45,12 +45,13 @@ export const TabbedInstallationCloudConnecting = withNavigationEvents(
     const isStatusRecent = useAppSelector(state =>
       getIsInstallationStatusRecent(state, getCurrentInstallationId(state)),
     );
+    const isCameraWifiNeeded = useAppSelector(state =>
+      getIsCameraWifiNeeded(state, getCurrentInstallationId(state)),
+    );
     const { connecting } = useI18n({ connecting: 'tabbedInstallation.connecting.connectingToCamera' });
-    const isReady = !isOnCameraWifi && isStatusRecent;
 
     useBatteryStatusNotifications(subscriberId);
-    // This screen would take the phone off the camera's Wi-Fi again. When the internet is gone for long, the
-    // heartbeat's loop opens the local connecting in its place.
+    // In front, this screen would take the phone off the camera's Wi-Fi again.
     useHeartbeat(true, !isFocused);
     // Behind the camera's home, which asks by itself, this also ends the polling of the battery's notices.
     usePolling(
@@ -63,15 +64,17 @@ export const TabbedInstallationCloudConnecting = withNavigationEvents(
       dispatch(forgetOtherCamera());
     }, [dispatch]);
 
+    const moveOn = useEffectEvent(() => {
+      dispatch(setOriginalConnectionFlow(ConnectionFlow.Cloud));
+      enterCamera(navigation, route.params);
+    });
+
+    const joinCamera = useEffectEvent(() => {
+      const installationId = getCurrentInstallationId(getState());
+      navigation.replace(LOCAL_CONNECTING, { ...route.params, installationId, entryPoint: true });
+    });
+
     const leaveWifi = useEffectEvent(async () => {
-      const state = getState();
-      const installationId = getCurrentInstallationId(state);
-      const heartbeat = getLatestHeartbeatForInstallation(state, installationId);
-      if (heartbeat?.isOnline === false || getIsWithoutInternet(state, installationId)) {
-        // The phone would have to join the camera again at once.
-        navigation.replace(LOCAL_CONNECTING, { ...route.params, installationId, entryPoint: true });
-        return;
-      }
       try {
         // First, or it would bring the phone back.
         dispatch(stopPollingVeyraWifiConnection());
@@ -82,20 +85,26 @@ export const TabbedInstallationCloudConnecting = withNavigationEvents(
         if (navigation.isFocused()) navigation.popToTop();
       }
     });
-    useEffect(() => {
-      if (isFocused && isOnCameraWifi) leaveWifi();
-    }, [isFocused, isOnCameraWifi]);
 
-    const moveOn = useEffectEvent(() => {
-      dispatch(setOriginalConnectionFlow(ConnectionFlow.Cloud));
-      enterCamera(navigation, route.params);
-    });
+    const step = nextStep({ isOnCameraWifi, isStatusRecent, isCameraWifiNeeded });
     useEffect(() => {
-      if (isFocused && isReady) moveOn();
-    }, [isFocused, isReady]);
+      if (!isFocused) return;
+      if (step === 'moveOn') moveOn();
+      else if (step === 'joinCamera') joinCamera();
+      else if (step === 'leaveWifi') leaveWifi();
+    }, [isFocused, step]);
 
-    return <ConnectingPage text={isReady ? undefined : connecting} />;
+    return <ConnectingPage text={step === 'moveOn' ? undefined : connecting} />;
   },
 );
 
 export const CloudConnectingOptions = () => CreateTabbedInstallationHeader({ showSettings: false });
+
+type Progress = { isOnCameraWifi: boolean; isStatusRecent: boolean; isCameraWifiNeeded: boolean };
+
+function nextStep({ isOnCameraWifi, isStatusRecent, isCameraWifiNeeded }: Progress) {
+  if (isStatusRecent && !isOnCameraWifi) return 'moveOn';
+  // Or the wait would have no end.
+  if (isCameraWifiNeeded) return 'joinCamera';
+  return isOnCameraWifi ? 'leaveWifi' : 'wait';
+}

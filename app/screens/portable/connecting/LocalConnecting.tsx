@@ -41,7 +41,7 @@ import { enterCamera } from './enterCamera';
 const PAUSE_BEFORE_JOIN_MS = 500;
 const LONG_RUNNING_MS = 10_000;
 
-const { LOCAL_NETWORK_ERROR, KIVO_CONNECTION_ERROR } = TabbedInstallationRoutes;
+const { HOME, LOCAL_NETWORK_ERROR, KIVO_CONNECTION_ERROR } = TabbedInstallationRoutes;
 const diagnostics = FlowDiagnosticsFactory.get(Op.ConnectingToCamera, 'LocalConnecting');
 
 /** Puts the phone on a portable camera's own Wi-Fi. It stays open below the camera's screens. */
@@ -61,6 +61,8 @@ export const TabbedInstallationLocalConnecting = withNavigationEvents(
     });
     const { installationId, entryPoint } = route.params;
     const isCurrent = installationId !== null && installationId === currentId;
+    /** Whoever turns back leaves the camera, unless its home is open below. */
+    const isOnlyPage = () => entryPoint && navigation.getState().routes.every(({ name }) => name !== HOME);
 
     useBatteryStatusNotifications(subscriberId);
     // In front, this screen joins the camera itself and tells what went wrong. A second join would tell it again.
@@ -79,7 +81,7 @@ export const TabbedInstallationLocalConnecting = withNavigationEvents(
           onCanceled() {
             if (!isWanted()) return;
             diagnostics.end('UserCanceledLocalConnection');
-            if (entryPoint) dispatch(setInstallationOutOfStack(installationId));
+            if (isOnlyPage()) dispatch(setInstallationOutOfStack(installationId));
             navigation.goBack();
           },
           onError(error) {
@@ -148,7 +150,7 @@ export const TabbedInstallationLocalConnecting = withNavigationEvents(
     }, [step, navigation, dispatch]);
 
     function leave() {
-      dispatch(leaveCamera(entryPoint ? installationId : null));
+      dispatch(leaveCamera(isOnlyPage() ? installationId : null));
       navigation.goBack();
     }
     // A second press may come before the screen is gone.

@@ -10,6 +10,7 @@ import {
   HEARTBEAT_SET_LATEST,
   VEYRA_WIFI_CONNECTION_STOP_POLLING,
 } from '@/app/state/actionTypes';
+import { NavigationService } from '@/app/state/navigation/NavigationService';
 import {
   InstallationUpdateRoutes,
   KivoCalibrationRoutes,
@@ -113,6 +114,15 @@ test.each([
   jest.useRealTimers();
 });
 
+test('whoever opens a camera that was just taken from the school is back on the list, not on its Wi-Fi', async () => {
+  const session = startSession();
+  heartbeats = session.runLoop(heartbeatSagaWatcher);
+  simulator.installation(installationId).schoolId = '502';
+  const { openScreens } = showScreen(session, screens, CLOUD_CONNECTING);
+  await waitFor(() => expect(openScreens()).toEqual(['home']));
+  expect(phone.wifi.saved).toEqual(['Home']);
+});
+
 test('a camera that is lost from its home is told of once, above what was open', async () => {
   jest.useFakeTimers();
   simulator.installation(installationId).camera.offlineSince = Date.now() - 30_000;
@@ -175,6 +185,16 @@ describe('on the camera’s own Wi-Fi', () => {
     const { openScreens, getState } = await open({ entryPoint: true });
     await waitFor(() => expect(openScreens()).toEqual(['home']));
     expect(getState().installation.installationId).toBeNull();
+  });
+
+  test('who turns back to the camera’s home still has the camera', async () => {
+    phone.wifi.nextJoins = ['dismissed'];
+    const session = startSession();
+    const { openScreens } = showScreen(session, screens, HOME);
+    act(() => NavigationService.navigate(LOCAL_CONNECTING, { installationId, entryPoint: true }));
+    await waitFor(() => expect(phone.wifi.nextJoins).toEqual([]));
+    await waitFor(() => expect(openScreens()).toEqual(['home', HOME]));
+    expect(session.getState().installation.installationId).toBe(installationId);
   });
 
   test('an offline camera that the phone can’t join opens the page that helps, once', async () => {

@@ -81,12 +81,16 @@ test('who goes back after the phone has lost the camera is not brought to its Wi
   expect(phone.wifi.saved).toEqual(['Home']);
 });
 
-test('a camera on a network must leave it before it can join another', async () => {
-  const { workflowState } = await open({ wifi: 'Larkmoor Staff' });
+test.each([
+  ['a network', 'Larkmoor Staff'],
+  ['a network that its search misses', 'Larkmoor Hidden'],
+])('a camera on %s must leave it before it can join another', async (_behaviour, wifi) => {
+  const { workflowState } = await open({ wifi });
+  simulator.installation(installationId).camera.knownNetworks = [wifi];
   await screen.findByTestId('network-connected-view');
   await choose('Larkmoor Guests');
   expect(screen.getByTestId('continue-button')).toBeDisabled();
-  await choose('Larkmoor Staff');
+  await choose(wifi);
   await press('disconnect-button');
   await waitFor(() => expect(workflowState()).toBe(WorkflowState.FetchingNetworksAvailableToDeviceSuccess));
   expect(simulator.installation(installationId).camera.wifi).toBeNull();

@@ -1,6 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { StyleSheet } from 'react-native';
-import { defaultHeaderOptions } from '@/app/components/header/CreateSettingsHeader';
 import { commonHeaderOptions } from '@/app/components/header/commonHeaderOptions';
 import { BackButton } from '@/app/components/navigationButtons/BackButton';
 import { HelpNavButton } from '@/app/components/navigationButtons/HelpNavButton';
@@ -13,7 +12,7 @@ type HeaderConfig = { onBack: () => void; isBackHidden?: boolean };
 /** Only the handler leads away from the page: a swipe would leave it without leaving the camera's Wi-Fi. */
 export const CreateHeader = ({ onBack, isBackHidden = false }: HeaderConfig): StackNavigationOptions => ({
   ...commonHeaderOptions,
-  ...defaultHeaderOptions,
+  headerTitle: () => null,
   // The page's layout keeps clear of it.
   headerTransparent: true,
   headerStyle: styles.lightModeHeader,

@@ -1,4 +1,4 @@
-import type { NetworkDto } from '@/app/state/records/NetworkDto';
+import { NetworkDto } from '@/app/state/records/NetworkDto';
 
 type Connection = { ssid?: string | null } | null;
 
@@ -12,7 +12,10 @@ export function isNetworkConnected({ ssid }: NetworkDto, current: Connection): b
 
 /** The network that the camera is on comes first; the others stay as the camera gave them. */
 export function sortWifiNetworks(networks: readonly NetworkDto[] | null, current: Connection): NetworkDto[] {
-  return moveToStart(networks ?? [], network => isNetworkConnected(network, current));
+  const sorted = moveToStart(networks ?? [], network => isNetworkConnected(network, current));
+  const isMissing = sorted.length > 0 && !sorted.some(network => isNetworkConnected(network, current));
+  // As when it hides its name. Without a row for it, the camera could never leave it for another.
+  return isMissing && current?.ssid ? [new NetworkDto(current.ssid), ...sorted] : sorted;
 }
 
 /** A camera that is on a network has to leave it before it joins another. */

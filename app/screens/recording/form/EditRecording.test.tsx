@@ -222,7 +222,10 @@ test('the form keeps its place while the accounts for another camera are loaded'
   const list = screen.getByTestId('recording-scroll-view');
   fireEvent.press(screen.getByText('Camera'));
   fireEvent.press(screen.getByText('Larkmoor Stadium'));
+  // A screen reader finds it below the cover.
+  expect(screen.getByTestId('updateRecordingButton')).toBeDisabled();
   await settle();
+  expect(screen.getByTestId('updateRecordingButton')).toBeEnabled();
   expect(screen.getByTestId('recording-scroll-view')).toBe(list);
 });
 

@@ -252,7 +252,7 @@ function EditForm({ navigation, form, openingForm, isMarkedAsChanged }: EditForm
           <UpdateButton
             livestreamingAdded={hasAccount && !hadAccount}
             livestreamingRemoved={hadAccount && !hasAccount}
-            disabled={!hasPendingUpdate}
+            disabled={!hasPendingUpdate || isCovered}
             isChecking={isChecking}
             setIsChecking={setIsChecking}
           />

@@ -4,6 +4,7 @@ import type { Heartbeat } from '@/app/state/records/Heartbeat';
 import { HeartbeatStrategy } from './HeartbeatStrategy';
 
 const latestRoute = new Route(':baseUrl/harvo/installations/:installationId/heartbeats/latest');
+const refusals: readonly (number | undefined)[] = [403, 404];
 
 export class CloudHeartbeatStrategy extends HeartbeatStrategy {
   override readonly authorizationRequired = true;
@@ -13,7 +14,9 @@ export class CloudHeartbeatStrategy extends HeartbeatStrategy {
     try {
       const result = await this.sendGetRequest<Heartbeat>(url);
       this.logResponseError('heartbeat.cloud.getLatest', result);
-      return result.data ? { ...result.data, lastChecked: new Date().toISOString() } : null;
+      const lastChecked = new Date().toISOString();
+      if (refusals.includes(result.response?.status)) return { isRefused: true, lastChecked };
+      return result.data ? { ...result.data, lastChecked } : null;
     } catch (error) {
       // Whatever has answered, it was not the cloud: that is no internet.
       if (isUnreadable(error)) return null;
