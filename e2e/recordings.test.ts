@@ -72,9 +72,7 @@ test('a new title leaves a running livestream alone, also while its account canâ
   });
 
   await tapNotification(page, 'basketball-rivals');
-  // The camera's home and the form above it both ask for the accounts.
-  await page.getByText('Streaming Account Error').nth(1).waitFor();
-  await page.getByRole('button', { name: 'Cancel' }).last().click();
+  await page.getByText('Streaming Account Error').waitFor();
   await page.getByRole('button', { name: 'Cancel' }).click();
   await page.getByRole('textbox', { name: 'Title of Recording' }).fill('Overtime');
   await page.getByRole('button', { name: 'Update Recording' }).click();

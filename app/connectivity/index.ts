@@ -105,6 +105,7 @@ export {
   stopPollingStatusHistory,
   stopPollingVeyraWifiConnection,
 } from './loops/pollingActions';
+export { checkOverlappingRecordingsForNewRecording } from './recordings/checkOverlaps';
 export {
   clearEditRecording,
   setInstallationIdOnEditRecording,
@@ -166,7 +167,7 @@ export {
 } from './recordings/recordingDeepLinks';
 export { getPublishEventsForInstallation } from './recordings/recordingLoadActions';
 export { fetchRestreamDetails, generateShareData, shareRestream } from './recordings/restreamActions';
-export { checkOverlappingRecordingsForNewRecording, saveNewRecording } from './recordings/saveNewRecording';
+export { requireOpponent, saveNewRecording } from './recordings/saveNewRecording';
 export { validateScheduleEntryCanBeDeleted } from './recordings/scheduleEntryActions';
 export { createTermsAcceptance, refreshTermsAcceptance } from './recordings/termsActions';
 export { updateRecording } from './recordings/updateRecording';

@@ -34,7 +34,7 @@ export function rememberEditForm(getState: GetState): () => boolean {
   return () => isSameLogin() && getState().editRecording.formNumber === formNumber;
 }
 
-/** Whether the recording that was edited when the work began still is. */
+/** Whether the recording that was edited when the work began still is, also when its form was opened anew. */
 export function rememberEditedRecording(getState: GetState): () => boolean {
   const isSameLogin = rememberLogin(getState);
   const { publishEventKey } = getState().editRecording;

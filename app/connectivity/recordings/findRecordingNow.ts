@@ -7,6 +7,7 @@ import { getIsGame, isPastEvent } from '@/app/state/rules/publishEvents';
 import { getInstallationIdFromState } from '@/app/state/selectors/currentInstallation';
 import { getSortedInstallations } from '@/app/state/selectors/installations';
 import { getUserTeamsForInstallation } from '@/app/state/selectors/teams';
+import { HTTP_ERROR_FORBIDDEN } from '@/app/state/tables/constants';
 import { loadRecordingsNow } from './recordingLoadActions';
 
 export type RecordingNow = {
@@ -17,7 +18,6 @@ export type RecordingNow = {
   recordings: readonly PublishEvent[] | null;
 };
 
-const FORBIDDEN = 403;
 const publishEventService = new PublishEventService();
 
 /** The recordings of the camera in front, as they are now. */
@@ -29,9 +29,9 @@ export function loadRecordingsInFront(): AsyncAction<Promise<PublishEvent[] | nu
 }
 
 /**
- * A recording as it is now, for others may have changed it since the app knew it. Null when it is deleted. When nobody
- * can tell, what the app knew last counts. Fails when nobody answers at all: a save would hardly be answered either,
- * and could undo what others have changed.
+ * A recording as it is now, for others may have changed it since the app knew it. Null when it is deleted. When the
+ * answers tell nothing of it, what the app knew last counts. Fails without any answer: a save would hardly get one
+ * either, and could undo what others have changed.
  */
 export function findRecordingNow(
   known: PublishEvent,
@@ -39,34 +39,39 @@ export function findRecordingNow(
 ): AsyncAction<Promise<RecordingNow | null>> {
   return async (dispatch, getState) => {
     const state = getState();
-    const installationId = getInstallationIdFromState(state) ?? undefined;
+    const installationId = getInstallationIdFromState(state);
     const recordings = await (loading ?? dispatch(loadRecordingsInFront()));
-    const found = { installationId: installationId ?? null, recordings };
+    const found = { installationId, recordings };
     const listed = recordings?.find(recording => isSame(recording, known));
     const { publishEventId } = known;
     if (listed || !publishEventId) return { ...found, recording: listed ?? known };
 
     let recording: PublishEvent | null;
     try {
-      recording = await publishEventService.findPublishEvent(state, publishEventId, installationId);
+      recording = await publishEventService.findPublishEvent(
+        state,
+        publishEventId,
+        installationId ?? undefined,
+      );
     } catch (error) {
       // The list has told that the recording isn't here any more.
       if (recordings && error instanceof HttpError) {
-        if (error.replyStatus === FORBIDDEN) return { ...found, recording: known, installationId: null };
-        throw error;
+        if (error.replyStatus !== HTTP_ERROR_FORBIDDEN) throw error;
+        return { ...found, recording: known, installationId: null };
       }
       if (isUnanswered(error)) throw error;
       return { ...found, recording: known };
     }
+    if (!recording) return null;
     // The list leaves out what is over, and what others have moved to another camera.
-    const isElsewhere = recordings && recording && getIsGame(recording) && !isPastEvent(recording);
-    if (!recording || !isElsewhere) return recording && { ...found, recording };
+    const isMoved = recordings !== null && getIsGame(recording) && !isPastEvent(recording);
+    if (!isMoved) return { ...found, recording };
     return { ...found, recording, installationId: await dispatch(findCamera(recording, installationId)) };
   };
 }
 
 /** A recording doesn't tell which camera makes it. Only one where its team may record comes into question. */
-function findCamera(moved: PublishEvent, formerId: string | undefined): AsyncAction<Promise<string | null>> {
+function findCamera(moved: PublishEvent, formerId: string | null): AsyncAction<Promise<string | null>> {
   return async (dispatch, getState) => {
     const state = getState();
     const others = getSortedInstallations(state).filter(

@@ -72,6 +72,29 @@ test.each(failures)('a list that does not come (%s) is told, and can be loaded a
   expect(session.schools()).toEqual([quillhaven]);
 });
 
+test('a camera’s home and the form above it ask once, and then for the form’s school', async () => {
+  const session = startAsAdministrator();
+  const endFailure = simulator.fail(503, '/destinationauthentication/');
+  for (const school of [larkmoor, quillhaven]) {
+    session.dispatch(fetchLivestreamingAccountList(school));
+    await settle();
+  }
+  expect(openAlerts()).toEqual(['Streaming Account Error']);
+
+  endFailure();
+  phone.alert.press('Try Again');
+  await settle();
+  expect(session.schools()).toEqual([quillhaven]);
+  simulator.fail(503, '/destinationauthentication/');
+  session.dispatch(fetchLivestreamingAccountList());
+  await settle();
+  phone.alert.press('Cancel');
+  session.dispatch(fetchLivestreamingAccountList());
+  await settle();
+  expect(openAlerts()).toEqual(['Streaming Account Error']);
+  phone.alert.dismiss();
+});
+
 test('of two lists only the one that was asked for last counts', async () => {
   const session = startAsAdministrator();
   simulator.fail({ slowMs: 5000 }, `/school/${larkmoor}`);

@@ -60,13 +60,31 @@ export function fetchLivestreamingAccountList(schoolId: string | null = null): A
   };
 }
 
+/** The question on the screen, and the school that it is about. */
+let question: { schoolId: string | null } | null = null;
+
+/** Asks once, though a camera's home and the form above it both miss the accounts. The latest school counts. */
 export function livestreamFetchAccountsErrorAlert(schoolId: string | null = null): AsyncAction {
-  return dispatch =>
+  return dispatch => {
+    if (question) {
+      question.schoolId = schoolId;
+      return;
+    }
+    const asked = { schoolId };
+    question = asked;
+    const close = () => {
+      question = null;
+    };
     offerToTryAgain(
       t('recordingCrud.streamingAccountError'),
       t('recordingCrud.unableToGetStreamingAccounts'),
-      () => dispatch(fetchLivestreamingAccountList(schoolId)),
+      () => {
+        close();
+        dispatch(fetchLivestreamingAccountList(asked.schoolId));
+      },
+      close,
     );
+  };
 }
 
 /** Shows that something is done about the accounts, until the work ends, however it does. */

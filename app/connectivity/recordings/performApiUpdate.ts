@@ -6,6 +6,7 @@ import type { LiveStreamPlatforms } from '@/app/state/records/LivestreamAccount'
 import { type PublishEvent, PublishEventType } from '@/app/state/records/PublishEvent';
 import { RestreamStatus } from '@/app/state/records/Restream';
 import type { Team } from '@/app/state/records/Team';
+import { isAccountUnlinked } from '@/app/state/rules/livestreamAccounts';
 import {
   getIsGame,
   getStartDate,
@@ -22,7 +23,7 @@ import {
   getLivestreamAccountForAuthenticationId,
   getLivestreamAccounts,
 } from '@/app/state/selectors/livestreamAccounts';
-import { getIsLivestreamingAllowed } from '@/app/state/selectors/livestreaming';
+import { getIsLivestreamingRefused } from '@/app/state/selectors/livestreaming';
 import { getTeam } from '@/app/state/selectors/teams';
 import { type EditRecordingState, readPublishEvent } from '@/app/state/slices/editRecording';
 import type { RecordingNow } from './findRecordingNow';
@@ -106,10 +107,9 @@ function getTimes({ startDateTime, lengthInMinutes }: EditRecordingState, record
 }
 
 /**
- * Where the form wants the livestream to go. An account is gone when its school's accounts are loaded without it.
- * While they aren't, as with a weak signal at the field, a livestream stays where it is. It also stays while the
- * camera's connection allows none for this type, but no other one begins then. A connection that is too poor for any
- * livestream takes none away: it may be better by the time of the game.
+ * Where the form wants the livestream to go. While the school's accounts aren't loaded, as with a weak signal at the
+ * field, a livestream stays where it is. It also stays while it is refused for the recording's type, but no other one
+ * begins then.
  */
 function findDestination(
   state: RootState,
@@ -124,14 +124,10 @@ function findDestination(
   );
   // Others have begun it since the form was opened, maybe to an account that was linked after the others were loaded.
   if (current && accountId !== state.editRecording.selectedLivestreamAccountId) return current;
-  const isRefused =
-    getIsLivestreamingAllowed(state, PublishEventType.Game) &&
-    !getIsLivestreamingAllowed(state, publishEventType);
-  if (!current && isRefused) return null;
+  if (!current && getIsLivestreamingRefused(state, publishEventType)) return null;
   const account = getLivestreamAccountForAuthenticationId(state, accountId);
   if (account) return { authenticationId: accountId, platform: account.platform };
-  const isGone = getLivestreamAccounts(state).some(({ schoolId }) => schoolId === team?.school?.schoolId);
-  if (isGone) return null;
+  if (isAccountUnlinked(accountId, getLivestreamAccounts(state), team?.school?.schoolId)) return null;
   if (!current) throw new Error('unable to determine the livestream account');
   return current;
 }

@@ -54,6 +54,7 @@ export function deleteRecording(onDone: () => void): AsyncAction<Promise<void>> 
       // Others may have moved its start, and whatever it has recorded would be lost.
       if (now && hasStarted(getStartDate(now.recording))) {
         showFailure(t('recordingCrud.eventHasStarted'));
+        // Nothing is left that "please try again" could mean.
         if (isFormOpen()) dispatch({ type: EDIT_RECORDING_SAVE_SUCCESS });
         return;
       }

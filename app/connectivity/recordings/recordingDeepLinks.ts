@@ -1,7 +1,8 @@
 import { leaveCamera } from '@/app/connectivity/camera/leaveCamera';
 import { setInstallationInStack } from '@/app/connectivity/installation/installationActions';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { logError } from '@/app/logging/logging';
-import type { AsyncAction } from '@/app/state/actions';
+import type { AsyncAction, GetState } from '@/app/state/actions';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import {
   AppRoutes,
@@ -21,8 +22,11 @@ import {
 import { getInstallation } from '@/app/state/selectors/installations';
 import { getPublishEvent } from '@/app/state/selectors/publishEvents';
 import { rememberCamera } from '@/app/state/stillWanted';
+import { alert } from '@/platform/alert';
 import { showEditRecording } from './editRecordingActions';
 import { getPublishEventsForInstallation } from './recordingLoadActions';
+
+const { t } = OstrelI18n;
 
 /** Where push notifications about recordings and batteries lead. What goes wrong there is only logged. */
 
@@ -75,9 +79,12 @@ export function lowBatteryFromNotification(installationId: string): AsyncAction<
   return followLink({ installationId, errorMethod: 'lowBatteryErrorNotification' });
 }
 
+/** Of two that were tapped, the later one counts. */
+let latestLink = 0;
+
 /**
- * Who is at another camera goes on there until all is loaded. Who has turned to yet another one by then, or has logged
- * out, stays there. Without the recording, the camera's home opens alone and loads by itself.
+ * Who is at another camera goes on there until all is loaded. Who has turned to yet another one by then, has begun to
+ * fill a form, or has logged out, stays there. Without the recording, the camera's home opens alone and loads by itself.
  */
 function followLink({
   installationId,
@@ -89,6 +96,8 @@ function followLink({
     const installation = getInstallation(getState(), installationId);
     if (!installation) return;
     const previousId = getCurrentInstallationId(getState());
+    latestLink += 1;
+    const link = latestLink;
     const logFailure = (error: unknown) => logError(String(error), errorMethod);
     /** In one go, so that no page of one camera is ever open while another one is current. */
     const open = () => {
@@ -98,9 +107,13 @@ function followLink({
     try {
       // On the list of cameras nobody is taken from one, and the camera's home shows that it loads.
       if (!previousId) open();
-      const isWanted = rememberCamera(getState);
+      const isSameCamera = rememberCamera(getState);
+      const isFilling = rememberForms(getState);
+      const isWanted = () => link === latestLink && isSameCamera() && !isFilling();
       const recording = loadRecording && (await dispatch(loadRecording).catch(logFailure));
       const isOpen = !previousId || previousId === installationId;
+      const isFormReplaced = isWanted() && (!isOpen || recording) && hasUnsavedChanges();
+      if (isFormReplaced && !(await askToDiscard())) return;
       if (!isOpen && isWanted()) await dispatch(leaveCamera());
       if (!isWanted()) return;
       if (!isOpen) open();
@@ -108,6 +121,39 @@ function followLink({
     } catch (error) {
       logFailure(error);
     }
+  };
+}
+
+function hasUnsavedChanges(): boolean {
+  const { navigatorRef } = NavigationService;
+  const screens = (navigatorRef.isReady() && navigatorRef.getRootState()?.routes) || [];
+  return screens.some(({ params }) => params && 'hasPendingUpdate' in params && params.hasPendingUpdate);
+}
+
+/** Like the form's own back button. */
+function askToDiscard(): Promise<boolean> {
+  return new Promise(resolve =>
+    alert.show({
+      title: t('buttons.backButton.discardAlert'),
+      message: t('buttons.backButton.discardAlertPrompt'),
+      buttons: [
+        { text: t('buttons.backButton.confirmNo'), onPress: () => resolve(false) },
+        { text: t('buttons.backButton.confirmYes'), style: 'destructive', onPress: () => resolve(true) },
+      ],
+    }),
+  );
+}
+
+/** Whether a recording's form is open that wasn't yet when this was called. */
+function rememberForms(getState: GetState): () => boolean {
+  const before = getState();
+  return () => {
+    const { newRecording, editRecording } = getState();
+    const isNew = newRecording.formNumber !== before.newRecording.formNumber;
+    const isOther = editRecording.formNumber !== before.editRecording.formNumber;
+    return (
+      (isNew && newRecording.installationId !== null) || (isOther && editRecording.publishEventKey !== null)
+    );
   };
 }
 

@@ -83,7 +83,7 @@ export function loadRecordingsNow(installationId: string): AsyncAction<Promise<P
 }
 
 /** The cloud knows no overlaps of a recording that has no id yet. */
-export function loadOverlaps(
+function loadOverlaps(
   installationId: string,
   publishEventIds: readonly PublishEvent['publishEventId'][],
 ): AsyncAction<Promise<void>> {

@@ -7,6 +7,7 @@ import { getPublishEvent, getPublishEvents } from '@/app/state/selectors/publish
 import type { Failure } from '@/simulator/failures';
 import { addRecording } from '@/simulator/newRecording';
 import { simulateServers } from '@/simulator/simulateServers';
+import { checkOverlappingRecordingsForNewRecording } from './checkOverlaps';
 import { clearEditRecording, showInProgressEditRecording } from './editRecordingActions';
 import { fetchLivestreamingAccountList } from './livestreamAccountActions';
 import { setLivestreamAccountOnNewRecording } from './livestreamChoiceActions';
@@ -18,7 +19,7 @@ import {
   setTypeOnNewRecording,
 } from './newRecordingActions';
 import { loseAnswers, openCamera, putOnMobileData } from './openCamera.fixture';
-import { checkOverlappingRecordingsForNewRecording, saveNewRecording } from './saveNewRecording';
+import { saveNewRecording } from './saveNewRecording';
 
 const simulator = simulateServers();
 const showToast = jest.spyOn(Toast, 'show').mockImplementation();

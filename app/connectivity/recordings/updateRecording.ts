@@ -52,6 +52,7 @@ export function updateRecording(
     /** Nothing can be saved any more, however often it is tried. */
     const giveUp = (why: string) => {
       showFailure(why);
+      // Takes it out of the lists.
       dispatch({ type: DELETE_RECORDING_SUCCESS, payload: { publishEventId: getKey(known) ?? '' } });
       if (isFormOpen()) onDone();
     };

@@ -14,6 +14,7 @@ import {
   INSTALLATION_IN_STACK,
   INSTALLATION_OUT_OF_STACK,
   LOGOUT,
+  NEW_RECORDING_BEGIN,
 } from '@/app/state/actionTypes';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import {
@@ -23,6 +24,7 @@ import {
   TabbedInstallationRoutes,
 } from '@/app/state/navigation/routes';
 import { openEmptyScreens } from '@/app/state/navigation/StillStack.fixture';
+import { PublishEventType } from '@/app/state/records/PublishEvent';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { getPublishEvents } from '@/app/state/selectors/publishEvents';
 import { VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID } from '@/app/state/tables/constants';
@@ -256,6 +258,23 @@ test.each<[string, AppAction[], string | null]>([
     'larkmoor-gym',
   ],
   ['is there only after a log-out', [{ type: LOGOUT }], kivo],
+  [
+    'is there only after the coach has begun to fill a form',
+    [
+      {
+        type: NEW_RECORDING_BEGIN,
+        payload: {
+          installationId: kivo,
+          lengthInMinutes: 60,
+          publishEventType: PublishEventType.Practice,
+          publishEventName: '',
+          selectedTeamId: '7101',
+          teams: [],
+        },
+      },
+    ],
+    kivo,
+  ],
 ])('a recording that %s takes nobody away from where they are', async (_when, meanwhile, current) => {
   const { dispatch, getState, joinCamera } = openApp();
   joinCamera();
@@ -268,6 +287,30 @@ test.each<[string, AppAction[], string | null]>([
   expect(openScreens()).toEqual(whereItWas);
   expect(getCurrentInstallationId(getState())).toBe(current);
   expect(phone.wifi.current).toBe(network);
+});
+
+test('a form with changes makes room only when they may be lost', async () => {
+  const { dispatch } = openApp();
+  act(() =>
+    NavigationService.navigate(SlideFromRightModalRoutes.EDIT_RECORDING, {
+      installationId: kivo,
+      publishEventKey: 'soccer-final',
+      hasPendingUpdate: true,
+    }),
+  );
+  const screensBefore = openScreens();
+  for (const [answer, expected] of [
+    ['No', screensBefore],
+    ['Yes', editScreen],
+  ] as const) {
+    await act(async () => {
+      const link = dispatch(overlappingEventFromNotification(stadium, 'football-practice'));
+      await waitFor(() => expect(phone.alert.open).toMatchObject([{ title: 'Discard Changes?' }]));
+      phone.alert.press(answer);
+      await link;
+    });
+    expect(openScreens()).toEqual(expected);
+  }
 });
 
 test('nobody is led to the cameras of who has logged out', async () => {

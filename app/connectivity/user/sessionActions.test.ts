@@ -1,7 +1,7 @@
 import { loadInstallation } from '@/app/connectivity/installation/installationDataActions';
+import { checkOverlappingRecordingsForNewRecording } from '@/app/connectivity/recordings/checkOverlaps';
 import { createNewRecording } from '@/app/connectivity/recordings/newRecordingActions';
 import { openCamera } from '@/app/connectivity/recordings/openCamera.fixture';
-import { checkOverlappingRecordingsForNewRecording } from '@/app/connectivity/recordings/saveNewRecording';
 import { BaseAPI } from '@/app/services/api/BaseAPI';
 import { startSession } from '@/app/start/session.fixture';
 import { LOGIN_SUCCESS } from '@/app/state/actionTypes';

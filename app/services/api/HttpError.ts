@@ -10,6 +10,7 @@ export const localNetworkUnreachable = 'Local network is unreachable';
 /** Why a request failed. Its `name` is the kind. */
 export class HttpError extends Error {
   override readonly name: keyof typeof statusByKind;
+  /** Stands for the kind: also a server's 500 is a 400 here. */
   readonly status: number;
 
   constructor(

@@ -55,6 +55,18 @@ export function accountIsValid(
   return getLivestreamAccount(accountId, accounts) !== null;
 }
 
+/**
+ * Whether the school has unlinked the account: the school's accounts are loaded without it. Saving a recording ends
+ * its livestream there.
+ */
+export function isAccountUnlinked(
+  accountId: string | null | undefined,
+  accounts: readonly LivestreamAccount[],
+  schoolId: string | null | undefined,
+): boolean {
+  return accounts.some(account => account.schoolId === schoolId) && !accountIsValid(accountId, accounts);
+}
+
 /** The account to livestream a recording to: the preferred one if it is in order, else the first that is. */
 export function livestreamAuthenticationIdSelection(
   accounts: readonly LivestreamAccount[],

@@ -25,3 +25,11 @@ export function getIsLivestreamingAllowed(
       return false;
   }
 }
+
+/**
+ * Whether a recording of this type can't be livestreamed because of its type alone. A connection that is too poor for
+ * any livestream takes none away: it may be better by the time of the recording.
+ */
+export function getIsLivestreamingRefused(state: RootState, type: PublishEventType): boolean {
+  return getIsLivestreamingAllowed(state, PublishEventType.Game) && !getIsLivestreamingAllowed(state, type);
+}

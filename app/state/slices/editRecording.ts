@@ -48,7 +48,7 @@ export type EditRecordingState = {
   /** The recording is under way. */
   isRecording: boolean;
   startDateTime: Date;
-  /** By the user, who may have chosen the same one again. */
+  /** Whether the user has chosen the start. That is a change also when it is the same one again. */
   isStartChosen: boolean;
   lengthInMinutes: number;
   recordingStreams: RecordingStream[];
@@ -119,8 +119,10 @@ export function editRecording(state = initialState, action: AppAction): EditReco
     case EDIT_RECORDING_SET_LENGTH:
       return changeFields(state, { lengthInMinutes: action.payload || state.lengthInMinutes });
     case EDIT_RECORDING_SET_START_DATE_TIME:
-      // The form goes by the object: a start that is chosen again is a change as well.
-      return { ...state, startDateTime: action.payload ?? state.startDateTime, isStartChosen: true };
+      return changeFields(state, {
+        startDateTime: action.payload ?? state.startDateTime,
+        isStartChosen: true,
+      });
     case EDIT_RECORDING_SET_NAME:
       return changeFields(state, { publishEventName: action.payload || state.publishEventName });
     case EDIT_RECORDING_SET_INSTALLATION_ID:

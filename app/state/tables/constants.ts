@@ -39,6 +39,7 @@ export const LOCAL_NETWORK_ACCESS_TIMEOUT_MS = 1000;
 export const DEFAULT_MAX_RETRY_ATTEMPTS = 5;
 export const DEFAULT_RETRY_INTERVAL_MS = 1000;
 
+export const HTTP_ERROR_FORBIDDEN = 403;
 export const HTTP_ERROR_NOT_FOUND = 404;
 /** A camera's answer to a signed token that it rejects. */
 export const HTTP_ERROR_UNPROCESSABLE_ENTITY = 422;

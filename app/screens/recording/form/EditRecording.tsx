@@ -30,15 +30,15 @@ import {
 import { OstrelI18n, type TextKey } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
 import { logError } from '@/app/logging/logging';
-import { subscribeToSeconds } from '@/app/screens/recording/list/useIsUnderWay';
 import { DeleteRecordingSheet } from '@/app/screens/recording/sheets/DeleteRecordingSheet';
 import { OverlappingRecordingSheet } from '@/app/screens/recording/sheets/OverlappingRecordingSheet';
+import { subscribeToSeconds } from '@/app/screens/recording/subscribeToSeconds';
 import type { LinkedScheduleEntryData } from '@/app/services/api/getLinkedScheduleEntryData';
 import { RecordingDataRoutes, SlideFromRightModalRoutes } from '@/app/state/navigation/routes';
 import type { RootState } from '@/app/state/RootState';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import { type PublishEvent, PublishEventType } from '@/app/state/records/PublishEvent';
-import { accountIsValid, getLivestreamAccount } from '@/app/state/rules/livestreamAccounts';
+import { getLivestreamAccount, isAccountUnlinked } from '@/app/state/rules/livestreamAccounts';
 import { getIsGame, getStartDate, hasStarted } from '@/app/state/rules/publishEvents';
 import { getOpponentNameMatchup } from '@/app/state/rules/publishEventTexts';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
@@ -158,7 +158,7 @@ function EditForm({ navigation, form, openingForm, isMarkedAsChanged }: EditForm
     const start = getStartDate(recording);
     const isMoved = installationId !== openingForm.installationId;
     if (!isMoved && form.startDateTime.getTime() === start.getTime()) return;
-    if (isMoved || form.startDateTime !== openingForm.startDateTime) showHasStarted();
+    if (isMoved || form.isStartChosen) showHasStarted();
     dispatch(setStartDateTimeOnEditRecording(start));
     if (openingForm.installationId) dispatch(setInstallationIdOnEditRecording(openingForm.installationId));
     // What it asks about no longer comes to pass.
@@ -190,9 +190,9 @@ function EditForm({ navigation, form, openingForm, isMarkedAsChanged }: EditForm
   const schoolId = recording?.team?.school?.schoolId;
   const ofSchool = schoolId ? accounts.filter(account => account.schoolId === schoolId) : accounts;
   const hadAccount = Boolean(openingForm.selectedLivestreamAccountId);
-  // Saving ends a livestream to an account that the school has unlinked.
-  const isUnlinked = ofSchool.length > 0 && !accountIsValid(selectedLivestreamAccountId, ofSchool);
-  const hasAccount = Boolean(selectedLivestreamAccountId) && !isUnlinked;
+  const hasAccount =
+    Boolean(selectedLivestreamAccountId) &&
+    !isAccountUnlinked(selectedLivestreamAccountId, accounts, team?.school?.schoolId);
   // Laid over the form, which keeps its place: another camera has the accounts loaded anew.
   const isCovered = isLoadingAccounts || deletion === 'preparing';
 

@@ -137,6 +137,7 @@ describe('when another team has the camera', () => {
 
 test('a game needs an opponent, after whom the recording is named', async () => {
   await openForm();
+  simulator.fail({ slowMs: 3000 }, 'overlapping-events');
   fireEvent.press(screen.getByText('Game'));
   add();
   await settle();

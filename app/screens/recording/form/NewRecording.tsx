@@ -17,6 +17,7 @@ import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import {
   clearNewRecording,
   fetchLivestreamingAccountList,
+  requireOpponent,
   saveNewRecording,
   setLengthOnNewRecording,
   setNameOnNewRecording,
@@ -156,6 +157,8 @@ function AddButton({ isKivo, ...checking }: CheckingProps & { isKivo: boolean })
       testID="add-button"
       text={isKivo ? texts.start : texts.add}
       baseOpacity={0.9}
+      // Not after a slow look for overlaps, when the coach may have put the phone away.
+      confirm={goOn => dispatch(requireOpponent()) && goOn()}
       save={() => dispatch(saveNewRecording(close))}
       {...checking}
     />

@@ -22,8 +22,7 @@ export function useHasPendingUpdate(
   return (
     isAngleChanged ||
     areRecordedAnglesChanged(form) ||
-    // Any start that was chosen counts, also the same one again.
-    (canEditStart && form.startDateTime !== opening.startDateTime) ||
+    (canEditStart && form.isStartChosen) ||
     isMoved ||
     form.lengthInMinutes !== opening.lengthInMinutes ||
     form.publishEventName !== opening.publishEventName ||

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { subscribeToSeconds } from '@/app/screens/recording/subscribeToSeconds';
 import type { PublishEvent } from '@/app/state/records/PublishEvent';
 import { isPastEvent, isRecording } from '@/app/state/rules/publishEvents';
 
@@ -6,12 +7,6 @@ import { isPastEvent, isRecording } from '@/app/state/rules/publishEvents';
 export function useIsUnderWay(publishEvent: PublishEvent): boolean {
   const subscribe = isPastEvent(publishEvent) ? subscribeToNothing : subscribeToSeconds;
   return useSyncExternalStore(subscribe, () => isRecording(publishEvent));
-}
-
-/** For what changes by itself as time passes. */
-export function subscribeToSeconds(onSecond: () => void) {
-  const timer = setInterval(onSecond, 1000);
-  return () => clearInterval(timer);
 }
 
 const subscribeToNothing = () => () => {};

@@ -19,7 +19,11 @@ import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
 import { OptionsList } from '@/app/screens/recording/form/OptionsList';
 import { OverlappingRecordingSheet } from '@/app/screens/recording/sheets/OverlappingRecordingSheet';
-import { accountIsValid, livestreamAuthenticationIdSelection } from '@/app/state/rules/livestreamAccounts';
+import {
+  accountIsValid,
+  isAccountUnlinked,
+  livestreamAuthenticationIdSelection,
+} from '@/app/state/rules/livestreamAccounts';
 import { getYouTubeAuthEnabled } from '@/app/state/selectors/featurePrivileges';
 import {
   getLastAccountId,
@@ -69,10 +73,10 @@ export function LivestreamSelector() {
     ? loadedAccounts.filter(account => account.schoolId === schoolId)
     : loadedAccounts;
   const { selectedLivestreamAccountId, recordingStreams } = form;
-  // An account that is missing among the school's was unlinked. Before they are loaded, only a recording that exists
-  // can be livestreamed to one that nobody knows.
-  const isLivestreamed =
-    (isEditing && accounts.length === 0) || accountIsValid(selectedLivestreamAccountId, loadedAccounts);
+  // Before the accounts are loaded, only a recording that exists can be livestreamed to one that nobody knows.
+  const isLivestreamed = isEditing
+    ? !isAccountUnlinked(selectedLivestreamAccountId, loadedAccounts, schoolId)
+    : accountIsValid(selectedLivestreamAccountId, loadedAccounts);
   const selectedAccountId = isLivestreamed ? selectedLivestreamAccountId : null;
 
   function turn(isOn: boolean) {

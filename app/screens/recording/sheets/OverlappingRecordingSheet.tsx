@@ -11,7 +11,7 @@ import { Func } from '@/app/logging/Func';
 import { logEvent } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
 import { useCloseScreen } from '@/app/screens/recording/form/useCloseScreen';
-import { subscribeToSeconds } from '@/app/screens/recording/list/useIsUnderWay';
+import { subscribeToSeconds } from '@/app/screens/recording/subscribeToSeconds';
 import type { OverlappingPublishEvent } from '@/app/state/records/OverlappingPublishEvent';
 import { DateUtil } from '@/app/state/rules/DateUtil';
 import { getPrettyTime } from '@/app/state/rules/publishEventTexts';

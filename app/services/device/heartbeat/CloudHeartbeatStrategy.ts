@@ -1,10 +1,11 @@
 import { isUnreadable } from '@/app/services/api/errorTypes';
 import { Route } from '@/app/services/device/Route';
 import type { Heartbeat } from '@/app/state/records/Heartbeat';
+import { HTTP_ERROR_FORBIDDEN, HTTP_ERROR_NOT_FOUND } from '@/app/state/tables/constants';
 import { HeartbeatStrategy } from './HeartbeatStrategy';
 
 const latestRoute = new Route(':baseUrl/harvo/installations/:installationId/heartbeats/latest');
-const refusals: readonly (number | undefined)[] = [403, 404];
+const refusals: readonly (number | undefined)[] = [HTTP_ERROR_FORBIDDEN, HTTP_ERROR_NOT_FOUND];
 
 export class CloudHeartbeatStrategy extends HeartbeatStrategy {
   override readonly authorizationRequired = true;

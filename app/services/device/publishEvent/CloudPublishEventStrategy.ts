@@ -14,7 +14,7 @@ import type { RecordingStream } from '@/app/state/records/RecordingStream';
 import type { Restream } from '@/app/state/records/Restream';
 import type { Team } from '@/app/state/records/Team';
 import { getKey, isPastEvent } from '@/app/state/rules/publishEvents';
-import { VEYRA_APP_SOURCE } from '@/app/state/tables/constants';
+import { HTTP_ERROR_NOT_FOUND, VEYRA_APP_SOURCE } from '@/app/state/tables/constants';
 import { determinePublishEventStatus } from './determinePublishEventStatus';
 import {
   type Id,
@@ -348,7 +348,7 @@ export class CloudPublishEventStrategy extends PublishEventStrategy {
 
 /** Somebody else was faster, or the answer to the first attempt was lost. */
 function isGone({ response }: ApiResult): boolean {
-  return response?.status === 404;
+  return response?.status === HTTP_ERROR_NOT_FOUND;
 }
 
 /** The cloud keeps a game and its recording together, and makes or changes both at once. */
