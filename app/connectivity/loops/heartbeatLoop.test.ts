@@ -8,6 +8,7 @@ import { HeartbeatService } from '@/app/services/device/heartbeat/HeartbeatServi
 import { installationId, startSession } from '@/app/start/session.fixture';
 import {
   CONNECTING_TO_DEVICE,
+  DISCONNECTED_FROM_DEVICE,
   INSTALLATION_OUT_OF_STACK,
   LOGOUT,
   SET_INSTALLATION_LATEST_STATUS,
@@ -191,6 +192,11 @@ describe('a join that fails', () => {
 test.each([
   ['half a minute after the person has closed the help', 25_000, () => {}],
   ['a minute after the person has tried it', 55_000, () => session.dispatch({ type: CONNECTING_TO_DEVICE })],
+  [
+    'a minute after the person has refused a question that was open for long',
+    55_000,
+    () => session.dispatch({ type: DISCONNECTED_FROM_DEVICE }),
+  ],
 ])('a join that has failed comes again %s', async (_moment, restMs, leaveHelp) => {
   phone.wifi.nextJoins = ['failed', 'failed'];
   session.dispatch(start('home'));

@@ -14,6 +14,7 @@ import { isLocalNetworkErrorIOS } from '@/app/services/api/errorTypes';
 import type { AsyncAction } from '@/app/state/actions';
 import {
   CONNECTING_TO_DEVICE,
+  DISCONNECTED_FROM_DEVICE,
   HEARTBEAT_START_POLLING,
   HEARTBEAT_STOP_POLLING,
 } from '@/app/state/actionTypes';
@@ -59,9 +60,15 @@ export function* heartbeatSagaWorker(settings: Readonly<HeartbeatSettings>): Sag
   let hasFailed = false;
   let restsUntil = 0;
   let hasBeenRefused = false;
-  // The person may try it themselves, too.
-  yield takeEvery(CONNECTING_TO_DEVICE, () => {
+  const rest = () => {
     restsUntil = Date.now() + betweenJoinsMs;
+  };
+  // The person may try it themselves, too.
+  yield takeEvery(CONNECTING_TO_DEVICE, rest);
+  // The phone's question can stay open for minutes before it is refused. The lock of an iPhone refuses nothing.
+  yield takeEvery(DISCONNECTED_FROM_DEVICE, () => {
+    const hasTried = restsUntil > 0;
+    if (hasTried && !isInIosBackground()) rest();
   });
   while (true) {
     try {
@@ -74,6 +81,7 @@ export function* heartbeatSagaWorker(settings: Readonly<HeartbeatSettings>): Sag
       const isCloudLost: boolean = yield select(getIsWithoutInternet, installationId);
       const isOffline = isCloudLost || (deviceHasHeartbeat(heartbeat) && heartbeat?.isOnline === false);
       if (heartbeat?.isOnline) hasFailed = false;
+      // The help is open, or another page on which nobody is put on the camera's Wi-Fi.
       if (hasFailed && !settings.fallbackToWifi) restsUntil = Math.max(restsUntil, Date.now() + afterHelpMs);
       const isJoinDue = () =>
         isOffline &&
