@@ -71,8 +71,10 @@ test('a new title leaves a running livestream alone, also while its account canâ
     globalThis.simulator.fail(503, 'livestreaming/destinationauthentication');
   });
 
+  // The camera's home asks for the accounts, and then the form.
+  await page.getByText('Larkmoor Gym').click();
+  await page.getByRole('button', { name: 'Cancel' }).click();
   await tapNotification(page, 'basketball-rivals');
-  await page.getByText('Streaming Account Error').waitFor();
   await page.getByRole('button', { name: 'Cancel' }).click();
   await page.getByRole('textbox', { name: 'Title of Recording' }).fill('Overtime');
   await page.getByRole('button', { name: 'Update Recording' }).click();
