@@ -41,13 +41,18 @@ test.each([
   expect(getARN(getState())).toBeUndefined();
 });
 
-test('notifications that were switched off without a network end at the next start', async () => {
+async function switchOffWithoutNetwork() {
   const session = startSession();
   configure(session);
   await session.dispatch(allowNotificationsInSettings());
   await waitFor(() => expect(getARN(session.getState())).toBeDefined());
   phone.network.isOnline = false;
   await session.dispatch(rejectNotificationsInSettings());
+  return session;
+}
+
+test('notifications that were switched off without a network end at the next start', async () => {
+  const session = await switchOffWithoutNetwork();
   await waitFor(() => expect(getARN(session.getState())).toBeDefined());
   expect(simulator.world.pushRegistrations).toHaveLength(1);
 
@@ -57,12 +62,7 @@ test('notifications that were switched off without a network end at the next sta
 });
 
 test('who wants no notifications doesn’t get those of whoever logged out without a network', async () => {
-  const session = startSession();
-  configure(session);
-  await session.dispatch(allowNotificationsInSettings());
-  await waitFor(() => expect(getARN(session.getState())).toBeDefined());
-  phone.network.isOnline = false;
-  await session.dispatch(rejectNotificationsInSettings());
+  const session = await switchOffWithoutNetwork();
   session.dispatch(logout());
   expect(phone.push.holdsToken).toBe(true);
 
