@@ -221,5 +221,5 @@ export {
   setBaseUrl,
   setVeyraWifiCredentials,
 } from './user/sessionActions';
-export { loadUserData } from './user/userDataActions';
+export { loadMissingUserData, loadUserData } from './user/userDataActions';
 export { walkthroughViewed } from './user/walkthroughActions';

@@ -1,9 +1,17 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter, KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
 import { Toast } from '@/app/components/Toast';
-import { allowVeyraNotifications, logout, onLogin, requestedSystemPermission } from '@/app/connectivity';
+import {
+  allowVeyraNotifications,
+  loadUserData,
+  logout,
+  onLogin,
+  requestedSystemPermission,
+} from '@/app/connectivity';
+import { HarvoApi } from '@/app/services/api/HarvoApi';
+import { CONNECTED_TO_DEVICE } from '@/app/state/actionTypes';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
-import { AppRoutes, InstallationInstallRoutes } from '@/app/state/navigation/routes';
+import { AppRoutes, InstallationInstallRoutes, InstallationRoutes } from '@/app/state/navigation/routes';
 import { Journey } from '@/app/state/records/Journey';
 import { VEYRA_INSTALL_INDOOR_HELP_URL, VEYRA_INSTALL_OUTDOOR_HELP_URL } from '@/app/state/tables/constants';
 import type { ForegroundState } from '@/platform/foreground.types';
@@ -21,7 +29,10 @@ jest.mock(
 const simulator = simulateServers();
 const coach = { userId: '1001', token: 'session-of-1001' };
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 async function start() {
   store.dispatch(logout());
@@ -152,6 +163,56 @@ test('notifications that the user allows in the phone’s settings arrive', asyn
   store.dispatch(requestedSystemPermission());
   goThrough('background');
   phone.push.permission = 'granted';
+  const endFailure = simulator.fail(503, 'push-notifications');
   goThrough('active');
+  await waitFor(() =>
+    expect(phone.nativeLogger.records).toContainEqual(
+      expect.objectContaining({ method: 'registerDeviceToken' }),
+    ),
+  );
+  expect(simulator.world.pushRegistrations).toEqual([]);
+
+  // The next return makes up for what the cloud didn't hear.
+  endFailure();
+  goThrough('background', 'active');
   await waitFor(() => expect(simulator.world.pushRegistrations).toHaveLength(1));
+});
+
+test('one lost answer at the start costs seconds, whichever screen is open', async () => {
+  simulator.world.installations = [simulator.installation('larkmoor-gym')];
+  await start();
+  jest.useFakeTimers();
+  const endFailure = simulator.fail(503, /get-teams-for-user$/);
+  await act(async () => store.dispatch(onLogin({ user: coach })));
+  await waitFor(() => expect(openScreens()).toContain(InstallationRoutes.HOME));
+  await waitFor(() => expect(store.getState().userData).toEqual({ missing: ['roles'], loading: [] }));
+  // A tour lies over the camera's home.
+  const recordButton = () => screen.queryByTestId('record-button', { includeHiddenElements: true });
+  expect(recordButton()).toBeNull();
+
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(store.getState().userData.missing).toEqual(['roles']);
+  endFailure();
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(recordButton()).not.toBeNull();
+  screen.unmount();
+});
+
+test.each<[string, number, () => void]>([
+  ['once while the cloud doesn’t answer', 1, () => {}],
+  ['not after a log-out', 0, () => store.dispatch(logout())],
+  ['not with the phone in a pocket', 0, () => goThrough('background')],
+  ['not on the camera’s Wi-Fi', 0, () => store.dispatch({ type: CONNECTED_TO_DEVICE })],
+])('what is missing is asked for %s', async (_when, times, change) => {
+  await start();
+  await logIn();
+  jest.useFakeTimers();
+  simulator.fail(503, 'get-teams-for-user');
+  await act(() => store.dispatch(loadUserData()));
+  simulator.fail('silent');
+  const ask = jest.spyOn(HarvoApi, 'getTeamsForUser');
+  await act(async () => change());
+  for (const _tick of [1, 2]) await act(() => jest.advanceTimersByTimeAsync(12_000));
+  expect(ask).toHaveBeenCalledTimes(times);
+  screen.unmount();
 });

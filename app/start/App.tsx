@@ -12,7 +12,7 @@ import {
 import { clearNotificationBadges } from '@/app/connectivity/user/notificationActions';
 import { AppBackgroundState } from '@/app/state/records/AppBackgroundState';
 import { isAuthApiAvailableInJourney } from '@/app/state/selectors/journeys';
-import { isPermissionGranted } from '@/app/state/selectors/notifications';
+import { getARN, isPermissionGranted } from '@/app/state/selectors/notifications';
 import { getIsLoggedIn } from '@/app/state/selectors/session';
 import { foreground } from '@/platform/foreground';
 import type { ForegroundState } from '@/platform/foreground.types';
@@ -20,12 +20,14 @@ import { os } from '@/platform/os';
 import { SafeArea } from '@/platform/safeArea';
 import { store } from './store';
 import { TopStack } from './TopStack';
+import { useMissingUserData } from './useMissingUserData';
 
 const { ACTIVE, BACKGROUND, INACTIVE } = AppBackgroundState;
 
 export function App() {
   const isLoggedIn = useAppSelector(getIsLoggedIn);
   useEffect(watchForeground, []);
+  useMissingUserData();
   return (
     // Android lays its keyboard over the app; on iOS each screen sees to that itself. Around the safe area, which
     // then leaves no room for the phone's bar under the keyboard. A modal with a field needs its own.
@@ -67,5 +69,8 @@ function comeBack() {
 async function renewPermission() {
   const wasGranted = isPermissionGranted(store.getState());
   await store.dispatch(checkSystemPermission());
-  if (!wasGranted && isPermissionGranted(store.getState())) store.dispatch(refreshNotifications());
+  const state = store.getState();
+  // The cloud may never have heard of the last registration.
+  const isRegistered = wasGranted && getARN(state) !== undefined;
+  if (isPermissionGranted(state) && !isRegistered) store.dispatch(refreshNotifications());
 }

@@ -32,6 +32,7 @@ import type { WalkthroughKey } from './records/WalkthroughKey';
 import type { WebRtcViewerCredentials } from './records/WebRtcViewerCredentials';
 import type { CameraStatusState } from './slices/cameraStatus';
 import type { NotificationPermission } from './slices/notifications';
+import type { UserDataPart } from './slices/userData';
 
 /**
  * What each action carries, by the name of its type; `undefined` for nothing. A payload that may be null
@@ -43,6 +44,9 @@ export type ActionPayloads = {
   LOGIN_SUCCESS: User;
   BACKDOOR_SUCCESS: User;
   LOGOUT: undefined;
+  USER_DATA_ASKED: UserDataPart;
+  USER_DATA_ANSWERED: UserDataPart;
+  USER_DATA_MISSED: UserDataPart;
   LOADED_TEAMS_FOR_USER: { teamId: string; userRoles?: UserRole[] | null }[] | null;
   LOADED_TEAMS_FOR_USER_FAILED: undefined;
   LOADED_TEAMS_FOR_USER_TIMEOUT: undefined;

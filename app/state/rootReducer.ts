@@ -23,6 +23,7 @@ import { search } from './slices/search';
 import { system } from './slices/system';
 import { teams } from './slices/teams';
 import { termsAcceptance } from './slices/termsAcceptance';
+import { userData } from './slices/userData';
 import { walkthroughs } from './slices/walkthroughs';
 import { webRtc } from './slices/webRtc';
 
@@ -50,6 +51,7 @@ const combined = combineReducers({
   system,
   teams,
   termsAcceptance,
+  userData,
   walkthroughs,
   webRtc,
 });

@@ -21,5 +21,7 @@ export function TabbedSettingsButton({ envOverride }: { envOverride?: Environmen
 function canUpdateCamera(state: RootState): boolean {
   const id = getCurrentInstallationId(state);
   // After an update the history knows the new version before the installation's record does.
-  return getIsLatestDeviceVersionNewer(state, id) && !getIsInstallationOnLatestDeviceVersion(state, id);
+  return (
+    getIsLatestDeviceVersionNewer(state, id) === true && !getIsInstallationOnLatestDeviceVersion(state, id)
+  );
 }

@@ -17,13 +17,14 @@ test('brings all that a coach sees', async () => {
   const { dispatch, getState } = startSession();
   await dispatch(loadUserData());
 
-  const { auth, deviceVersion, harvo, teams } = getState();
+  const { auth, deviceVersion, harvo, teams, userData } = getState();
   expect(Object.keys(harvo.installations)).toContain('larkmoor-gym');
-  expect(Object.keys(teams)).toContain('7104');
+  expect(Object.keys(teams ?? {})).toContain('7104');
   expect(auth.user?.teamRoles).toContainEqual({ teamId: '7102', roles: ['Coach'] });
   expect(auth.user?.privilegesAnyTeam).toContain(10066);
   expect(deviceVersion.latest).toMatchObject({ full: '12.13.0-ostrel2' });
   expect(harvo).toMatchObject({ installationsLoading: false, teamsLoading: false });
+  expect(userData).toEqual({ missing: [], loading: [] });
 });
 
 const failed = [
@@ -72,7 +73,8 @@ test('answers that hold only an error change nothing, and are noticed', async ()
   const { harvo, teams } = getState();
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({ error: 'Try again later' }));
   expect(await dispatch(loadUserData())).toBe(true);
-  expect(getState()).toMatchObject({ harvo: { ...harvo, isIncomplete: true }, teams });
+  expect(getState()).toMatchObject({ harvo, teams });
+  expect(getState().userData.missing).toEqual(expect.arrayContaining(['installations', 'teams', 'roles']));
 });
 
 test('an answer that comes after a log-out brings nothing back and offers nothing', async () => {

@@ -24,11 +24,16 @@ import {
   LOADED_TEAMS_FOR_USER,
   LOADED_TEAMS_FOR_USER_FAILED,
   LOADED_TEAMS_FOR_USER_TIMEOUT,
+  USER_DATA_ANSWERED,
+  USER_DATA_ASKED,
+  USER_DATA_MISSED,
 } from '@/app/state/actionTypes';
 import type { RootState } from '@/app/state/RootState';
 import { getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
 import { getAuthToken } from '@/app/state/selectors/session';
 import { getUser } from '@/app/state/selectors/user';
+import { getDueUserData } from '@/app/state/selectors/userData';
+import type { UserDataPart } from '@/app/state/slices/userData';
 import { rememberLogin } from '@/app/state/stillWanted';
 import { checkForUpdatedAppVersion } from './appVersionActions';
 
@@ -37,16 +42,18 @@ import { checkForUpdatedAppVersion } from './appVersionActions';
  * Wi-Fi that shows its own log-in page first: that is no fault of the app's, so no crash is reported.
  */
 export function loadUserData(): AsyncAction<Promise<boolean>> {
+  return loadAll([...Object.values(loads), checkForUpdatedAppVersion]);
+}
+
+/** Asks again only for what the last load has missed: on a bad network, each answer less is one less to lose. */
+export function loadMissingUserData(): AsyncAction<Promise<boolean>> {
+  return (dispatch, getState) => dispatch(loadAll(getDueUserData(getState()).map(part => loads[part])));
+}
+
+function loadAll(parts: readonly (() => AsyncAction<Promise<void>>)[]): AsyncAction<Promise<boolean>> {
   return async dispatch => {
     try {
-      await Promise.all([
-        dispatch(loadInstallationsForUser()),
-        dispatch(loadTeamsForUserInstallations()),
-        dispatch(loadTeamsForUser()),
-        dispatch(loadPrivilegesForUser()),
-        dispatch(checkForUpdatedAppVersion()),
-        dispatch(getLatestVersion()),
-      ]);
+      await Promise.all(parts.map(loadPart => dispatch(loadPart())));
       return true;
     } catch (error) {
       if (!isAboutAnswer(error)) throw error;
@@ -58,6 +65,7 @@ export function loadUserData(): AsyncAction<Promise<boolean>> {
 
 const loadInstallationsForUser = () =>
   load({
+    part: 'installations',
     request: state => HarvoApi.getInstallationsForUser(getBaseUrlV2(state), getAuthToken(state)),
     started: [{ type: HARVO_INSTALLATIONS_LOADING }],
     loaded: (installations, askedAt) => [
@@ -76,6 +84,7 @@ const loadInstallationsForUser = () =>
 
 const loadTeamsForUserInstallations = () =>
   load({
+    part: 'teams',
     request: state => HarvoApi.getTeamsForUserInstallations(getBaseUrlV2(state), getAuthToken(state)),
     started: [{ type: HARVO_TEAMS_LOADING }],
     loaded: teams => [{ type: LOADED_ALL_TEAMS, payload: teams }, { type: HARVO_TEAMS_LOADED }],
@@ -85,6 +94,7 @@ const loadTeamsForUserInstallations = () =>
 
 const loadTeamsForUser = () =>
   load({
+    part: 'roles',
     request: state => HarvoApi.getTeamsForUser(getBaseUrlV2(state), getAuthToken(state)),
     loaded: teamRoles => [{ type: LOADED_TEAMS_FOR_USER, payload: teamRoles }],
     timedOut: [{ type: LOADED_TEAMS_FOR_USER_TIMEOUT }],
@@ -93,6 +103,7 @@ const loadTeamsForUser = () =>
 
 const loadPrivilegesForUser = () =>
   load({
+    part: 'privileges',
     request: state =>
       HarvoApi.getPrivilegesForUser(getBaseUrlV2(state), getAuthToken(state), getUser(state)?.userId ?? ''),
     loaded: privileges => [{ type: LOADED_PRIVILEGES_FOR_USER, payload: privileges }],
@@ -100,7 +111,16 @@ const loadPrivilegesForUser = () =>
     failed: [{ type: LOADED_PRIVILEGES_FOR_USER_FAILED }],
   });
 
+const loads: Record<UserDataPart, () => AsyncAction<Promise<void>>> = {
+  installations: loadInstallationsForUser,
+  teams: loadTeamsForUserInstallations,
+  roles: loadTeamsForUser,
+  privileges: loadPrivilegesForUser,
+  cameraSoftware: getLatestVersion,
+};
+
 type Load<Answer> = {
+  part: UserDataPart;
   request: (state: RootState) => Promise<Answer>;
   started?: AppAction[];
   loaded: (answer: Answer, askedAt: number) => (AppAction | AsyncAction<unknown>)[];
@@ -113,6 +133,7 @@ type Load<Answer> = {
  * after the load has ended in the store: the splash waits for that.
  */
 function load<Answer>({
+  part,
   request,
   started = [],
   loaded,
@@ -121,16 +142,19 @@ function load<Answer>({
 }: Load<Answer>): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     for (const action of started) dispatch(action);
+    dispatch({ type: USER_DATA_ASKED, payload: part });
     const isSameLogin = rememberLogin(getState);
     const askedAt = Date.now();
     function end(actions: ReturnType<typeof loaded>) {
       if (isSameLogin()) for (const action of actions) dispatch(action);
     }
     try {
-      end(loaded(await request(getState()), askedAt));
+      const answer = await request(getState());
+      end([...loaded(answer, askedAt), { type: USER_DATA_ANSWERED, payload: part }]);
     } catch (error) {
       const kind = error instanceof HttpError ? error.name : undefined;
-      end(kind === 'RequestTimeoutError' ? timedOut : failed);
+      const ended = kind === 'RequestTimeoutError' ? timedOut : failed;
+      end([...ended, { type: USER_DATA_MISSED, payload: part }]);
       if (kind !== 'RequestTimeoutError' && kind !== 'BadRequestError') throw error;
     }
   };

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { RefreshControl } from 'react-native';
 import {
   getLatestHeartbeat,
+  loadMissingUserData,
   loadUserData,
   viewedKivoNotificationsPrompt,
   viewedKivoOnboarding,
@@ -142,26 +143,23 @@ test.each([
   ['anything', /harvo/],
   ['the schools’ teams', /get-teams-for-user-installations/],
   ['the user’s teams', /get-teams-for-user$/],
-])('a list without %s is completed by itself', async (_what, address) => {
-  jest.useFakeTimers();
+])('a list without %s says nothing before it is completed', async (_what, address) => {
   simulator.fail(500, address);
-  await showHome(['larkmoor-kivo'], '1001');
-  screen.getByText('No Cameras Found');
+  const { dispatch } = await showHome(['larkmoor-kivo'], '1001');
+  expect(screen.queryByText('No Cameras Found')).toBeNull();
   simulator.endFailures();
-  await act(() => jest.advanceTimersByTimeAsync(10_000));
-  expect(await screen.findByText('Larkmoor Kivo')).toBeOnTheScreen();
-  screen.unmount();
+  await act(() => dispatch(loadMissingUserData()));
+  expect(screen.getByText('Larkmoor Kivo')).toBeOnTheScreen();
 });
 
 test('a list that loads again by itself stays where it is', async () => {
-  jest.useFakeTimers();
   const { dispatch, getState } = await showHome(['larkmoor-kivo']);
   const isMoved = () => screen.UNSAFE_getByType(RefreshControl).props.refreshing;
   simulator.fail('offline');
   await act(() => dispatch(loadUserData()));
   simulator.endFailures();
   simulator.fail('silent');
-  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  act(() => void dispatch(loadMissingUserData()));
   expect([getState().harvo.installationsLoading, isMoved()]).toEqual([true, false]);
   act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   expect(isMoved()).toBe(true);

@@ -7,8 +7,7 @@ import { useStore } from 'react-redux';
 import { commonHeaderOptions } from '@/app/components/header/commonHeaderOptions';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
-import { useInterval } from '@/app/components/hooks/useInterval';
-import { useIsViewActive } from '@/app/components/hooks/useIsViewActive';
+import { DARK, LoadingContainer } from '@/app/components/layout/LoadingContainer';
 import { SettingsButton } from '@/app/components/navigationButtons/SettingsButton';
 import { HeaderStyles } from '@/app/components/screen/HeaderStyles';
 import { OrientationPreference } from '@/app/components/screen/OrientationPreference';
@@ -29,8 +28,6 @@ import Subhead from '@/sylvo/components/text/Subhead.component';
 import { EnvironmentProvider } from '@/sylvo/components/theme/theme';
 import { InstallationList } from './list/InstallationList';
 import { NoInstallations } from './NoInstallations';
-
-const LOAD_AGAIN_EVERY_MS = 10_000;
 
 /** Every camera of the user at a glance. */
 export const Home = withNavigationEvents(HomeScreen);
@@ -63,7 +60,7 @@ function HomeScreen() {
   const supportPhoneNumber = useAppSelector(getSupportPhoneNumber);
   useLeavingInstallation();
 
-  const hasInstallations = installations.length > 0;
+  const hasInstallations = installations !== null && installations.length > 0;
   return (
     <SafeAreaView edges={['bottom']} style={[styles.screen, !hasInstallations && styles.dark]}>
       <OstrelStatusBar />
@@ -76,32 +73,29 @@ function HomeScreen() {
             loadUserData={refresh}
           />
         </EnvironmentProvider>
-      ) : (
+      ) : installations ? (
         <NoInstallations supportPhoneNumber={supportPhoneNumber} />
+      ) : (
+        <LoadingContainer loading mode={DARK} />
       )}
     </SafeAreaView>
   );
 }
 
-/** Also loads again after a failure, since nothing else notices that the cloud is back. */
 function useRefresh() {
   const dispatch = useAppDispatch();
-  const isViewActive = useIsViewActive();
   const isLoading = useAppSelector(({ harvo }) => harvo.installationsLoading);
-  const hasFailed = useAppSelector(
-    ({ harvo }) => harvo.isIncomplete && !harvo.installationsLoading && !harvo.teamsLoading,
-  );
-  // A phone moves the list to show that it refreshes, and somebody may be about to press a camera.
-  const [isQuiet, setIsQuiet] = useState(false);
-  if (isQuiet && !isLoading) setIsQuiet(false);
+  const isMissing = useAppSelector(({ userData }) => userData.missing.includes('installations'));
+  const [isWanted, setIsWanted] = useState(false);
+  if (isWanted && !isLoading) setIsWanted(false);
 
-  function load(quietly: boolean) {
+  function refresh() {
     dispatch(loadUserData());
-    setIsQuiet(quietly);
+    setIsWanted(true);
   }
-  useInterval(() => load(true), isViewActive && hasFailed ? LOAD_AGAIN_EVERY_MS : null);
-
-  return { isRefreshing: isLoading && !isQuiet, refresh: () => load(false) };
+  // A phone moves the list to show that it refreshes, and somebody may be about to press a camera. So what the app
+  // loads again by itself, after a failure, doesn't show.
+  return { isRefreshing: isLoading && (isWanted || !isMissing), refresh };
 }
 
 /** Who comes here has left the camera they were working with, and whatever they had begun there. */

@@ -137,7 +137,7 @@ function useSportsOnSite() {
     getDefaultTeamsForInstallation(state, getCurrentInstallationId(state)),
   );
   return {
-    hasSoccer: teams.some(({ sportId }) => sportId === Sport.Soccer),
-    hasOtherSports: teams.some(({ sportId }) => sportId !== Sport.Soccer),
+    hasSoccer: teams?.some(({ sportId }) => sportId === Sport.Soccer) ?? false,
+    hasOtherSports: teams?.some(({ sportId }) => sportId !== Sport.Soccer) ?? false,
   };
 }

@@ -3,6 +3,7 @@ import {
   connectToWifi,
   fetchLivestreamingAccountList,
   getDeviceStatus,
+  loadMissingUserData,
   loadUserData,
 } from '@/app/connectivity';
 import { settle } from '@/app/connectivity/recordings/openCamera.fixture';
@@ -15,7 +16,7 @@ import {
   LOGIN_SUCCESS,
 } from '@/app/state/actionTypes';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
-import { SettingsRoutes } from '@/app/state/navigation/routes';
+import { InstallationUpdateRoutes, SettingsRoutes } from '@/app/state/navigation/routes';
 import { LiveStreamPlatforms } from '@/app/state/records/LivestreamAccount';
 import { getSchools } from '@/app/state/selectors/schools';
 import { phone } from '@/platform/phone.web';
@@ -85,6 +86,17 @@ test('on a camera’s Wi-Fi no livestream accounts open, and a log-out takes the
   await waitFor(() => expect(phone.wifi.current).toBe('Home'));
 });
 
+test('a camera isn’t called up to date before anybody knows', async () => {
+  simulator.world.newestCameraSoftware = '99.0.0';
+  const endFailure = simulator.fail(503, 'device-versions');
+  const session = await logIn('1001', 'larkmoor-kivo');
+  const { openScreens } = showScreen(session, SettingsScreens(), SettingsRoutes.CAMERA_VERSION_SETTINGS);
+  expect(screen.queryByTestId('upToDateTitle')).toBeNull();
+  endFailure();
+  await act(() => session.dispatch(loadMissingUserData()));
+  expect(openScreens()).toEqual(['home', InstallationUpdateRoutes.UPDATE_CONFIRM_CAMERA_UPDATE_REQUIREMENTS]);
+});
+
 test('a camera that has not told its addresses yet shows none of the one before it', async () => {
   const session = await logIn('1001', 'larkmoor-kivo');
   await session.dispatch(getDeviceStatus());
@@ -148,7 +160,7 @@ describe('synced teams', () => {
 
   test('keep their sync when they load after the page has opened', async () => {
     const session = await logIn('1001', 'larkmoor-stadium');
-    const teams = Object.values(session.getState().teams);
+    const teams = Object.values(session.getState().teams ?? {});
     const before = [...synced()];
     expect(before.length).toBeGreaterThan(0);
     session.dispatch({ type: LOADED_ALL_TEAMS, payload: [] });

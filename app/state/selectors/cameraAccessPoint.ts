@@ -1,10 +1,6 @@
 import type { RootState } from '@/app/state/RootState';
 import { isKivo } from '@/app/state/rules/installationKind';
-import {
-  VEYRA_CAMERA_WIFI_PWD,
-  VEYRA_CAMERA_WIFI_SSID,
-  VEYRA_CAMERA_WIFI_SSID_BASE,
-} from '@/app/state/tables/constants';
+import { VEYRA_CAMERA_WIFI_SSID, VEYRA_CAMERA_WIFI_SSID_BASE } from '@/app/state/tables/constants';
 import { createDeepEqualSelector } from './createDeepEqualSelector';
 import { getCurrentInstallation } from './currentInstallation';
 
@@ -20,8 +16,7 @@ const maxSsidLength = 32;
 export const getVeyraWifiCredentials = createDeepEqualSelector(
   state => [state.system.veyraSsid, state.system.veyraPassphrase, getKivoDeviceId(state)],
   (veyraSsid, veyraPassphrase, deviceId): WifiCredentials => {
-    const isDefault = veyraSsid === VEYRA_CAMERA_WIFI_SSID && veyraPassphrase === VEYRA_CAMERA_WIFI_PWD;
-    if (!isDefault || !deviceId) return { veyraSsid, veyraPassphrase };
+    if (veyraSsid !== VEYRA_CAMERA_WIFI_SSID || !deviceId) return { veyraSsid, veyraPassphrase };
     const ssid = `${VEYRA_CAMERA_WIFI_SSID_BASE}${deviceId}`.toUpperCase().slice(0, maxSsidLength);
     return { veyraSsid: ssid, veyraPassphrase };
   },

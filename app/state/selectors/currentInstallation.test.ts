@@ -84,6 +84,17 @@ test.each<[string, AppAction[], { veyraSsid: string; veyraPassphrase: string }]>
     [open('portable'), setWifi],
     { veyraSsid: 'lab', veyraPassphrase: 'lab-secret' },
   ],
+  [
+    'a portable camera by its own name also when an administrator has set another password',
+    [
+      open('portable'),
+      {
+        type: ADMIN_SET_VEYRA_SSID,
+        payload: { veyraSsid: 'OSTREL-VEYRA', veyraPassphrase: 'lab-secret' },
+      },
+    ],
+    { veyraSsid: 'OSTREL-ABCDEFGHIJKLMNOPQRSTUVWXY', veyraPassphrase: 'lab-secret' },
+  ],
 ])('the phone joins %s', (_which, actions, credentials) => {
   expect(getVeyraWifiCredentials(stateAfter(...actions))).toEqual(credentials);
 });

@@ -15,9 +15,11 @@ export function getCurrentInstallationDeviceVersion(
   return getInstallation(state, id)?.latestStatus?.detailedStatus?.detailedVersion ?? null;
 }
 
-/** Whether there is newer software for the camera. */
-export function getIsLatestDeviceVersionNewer(state: RootState, id: InstallationId): boolean {
-  return isLatestVersionNewer(getCurrentInstallationDeviceVersion(state, id), getLatestDeviceVersion(state));
+/** Whether there is newer software for the camera; null while one of the two versions isn't known. */
+export function getIsLatestDeviceVersionNewer(state: RootState, id: InstallationId): boolean | null {
+  const current = getCurrentInstallationDeviceVersion(state, id);
+  const latest = getLatestDeviceVersion(state);
+  return current && latest && isLatestVersionNewer(current, latest);
 }
 
 /** As the status history tells; also true while the newest published version isn't known. */

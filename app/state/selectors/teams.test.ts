@@ -6,6 +6,7 @@ import {
   LOADED_TEAMS_FOR_USER,
   LOGIN_SUCCESS,
   SET_INSTALLATION_LATEST_STATUS,
+  USER_DATA_ANSWERED,
 } from '@/app/state/actionTypes';
 import type { RootState } from '@/app/state/RootState';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
@@ -78,12 +79,28 @@ test.each<[string, AppAction[], string[]]>([
   ['manages another sport', [roles(['basketball', Administrator])], ['hall']],
   ['manages a soccer team elsewhere', [roles(['Away soccer', Administrator])], ['hall']],
   ['only follows a team', [roles(['Éclair soccer', Fan])], ['hall']],
-  ['has no roles yet', [], ['hall']],
+  ['has no roles', [roles()], ['hall']],
 ])('a user who %s sees the cameras that serve them', (_who, actions, available) => {
   const state = stateAfter(...actions);
-  expect(getAvailableInstallationsForUser(state).map(({ name }) => name)).toEqual(available);
+  expect(getAvailableInstallationsForUser(state)?.map(({ name }) => name)).toEqual(available);
   const unavailable = ['portable', 'hall', 'prototype'].filter(name => !available.includes(name));
   expect(getUnavailableInstallationsForUser(state).map(({ name }) => name)).toEqual(unavailable);
+});
+
+const listed = (...cameras: InstallationRecord[]): AppAction[] => [
+  { type: HARVO_INSTALLATIONS_LOADED, payload: cameras },
+  { type: USER_DATA_ANSWERED, payload: 'installations' },
+];
+
+test.each<[string, AppAction[], string[] | null]>([
+  ['the cameras aren’t', [], null],
+  ['whom their only camera serves isn’t', listed(camera('portable', 400)), null],
+  ['whom one of their cameras serves isn’t', listed(camera('portable', 400), camera('hall', 100)), ['hall']],
+  ['only their roles aren’t, and there is no camera', listed(), []],
+])('nobody is told that they have no camera while %s known', (_what, actions, available) => {
+  const state = actions.reduce(rootReducer, start);
+  expect(getAvailableInstallationsForUser(state)?.map(({ name }) => name) ?? null).toEqual(available);
+  expect(getUnavailableInstallationsForUser(state)).toEqual([]);
 });
 
 test.each([
@@ -94,7 +111,7 @@ test.each([
 ])('%s records the teams of its schools, by name', (id, all, byDefault) => {
   const state = stateAfter(roles(['Zenith soccer', Fan], ['gone', Fan]));
   expect(getTeamsForInstallation(state, id).map(({ teamName }) => teamName)).toEqual(all);
-  expect(getDefaultTeamsForInstallation(state, id).map(({ teamName }) => teamName)).toEqual(byDefault);
+  expect(getDefaultTeamsForInstallation(state, id)?.map(({ teamName }) => teamName)).toEqual(byDefault);
   const ofUser = all.filter(name => name === 'Zenith soccer');
   expect(getUserTeamsForInstallation(state, id).map(({ teamName }) => teamName)).toEqual(ofUser);
 });
@@ -121,5 +138,5 @@ test('lists stay the very same while polls bring nothing new about them, also in
   });
   for (const [row, list] of teamsOf(withStatus).entries()) expect(list).toBe(teams[row]);
   expect(getUnavailableInstallationsForUser(withStatus)).toBe(others);
-  expect(getAvailableInstallationsForUser(withStatus)[0]?.latestStatus).toEqual(latestStatus);
+  expect(getAvailableInstallationsForUser(withStatus)?.[0]?.latestStatus).toEqual(latestStatus);
 });

@@ -17,11 +17,11 @@ type InstallationId = string | null | undefined;
 
 export const teamsSelector = createDeepEqualSelector(
   state => [state.teams],
-  (teams): readonly Team[] => Object.values(teams),
+  (teams): readonly Team[] => Object.values(teams ?? {}),
 );
 
 export function getTeam(state: RootState, teamId: string | null | undefined): Team | null {
-  return (teamId && state.teams[teamId]) || null;
+  return (teamId && state.teams?.[teamId]) || null;
 }
 
 /** In the order of the ids, without the unknown ones. */
@@ -44,12 +44,13 @@ export const getTeamsForInstallation = createDeepEqualSelector(
   },
 );
 
+/** Those whose sport is recorded there by default; null while the teams aren't known. */
 export const getDefaultTeamsForInstallation = createDeepEqualSelector(
   (state, id: InstallationId) => [
-    getTeamsForInstallation(state, id),
+    state.teams && getTeamsForInstallation(state, id),
     getDefaultSportsForInstallation(state, id),
   ],
-  (teams, sports): readonly Team[] => ofSports(teams, sports),
+  (teams, sports): readonly Team[] | null => teams && ofSports(teams, sports),
 );
 
 /** Every team on which the user has a role, in the order of the roles. */
@@ -63,6 +64,12 @@ export const getUserTeamsForInstallation = createDeepEqualSelector(
   (teams, userTeams): readonly Team[] =>
     teams.filter(({ teamId }) => userTeams.some(userTeam => userTeam.teamId === teamId)),
 );
+
+/** Whether the camera records any team of the user; null while nobody knows. */
+export function getHasTeamForInstallation(state: RootState, id: InstallationId): boolean | null {
+  if (getUserTeamsForInstallation(state, id).length > 0) return true;
+  return state.teams && getTeamRoles(state) ? false : null;
+}
 
 /** Test installations record every sport. */
 function isLimitedToKivoSports(installation: InstallationRecord | null): boolean {

@@ -4,12 +4,15 @@ import { isKivo } from '@/app/state/rules/installationKind';
 import { DEFAULT_KIVO_SPORTS } from '@/app/state/tables/constants';
 import { createDeepEqualSelector } from './createDeepEqualSelector';
 import { teamsSelector } from './teams';
-import { getUserAdminAndCoachTeamIds } from './user';
+import { getTeamRoles, getUserAdminAndCoachTeamIds } from './user';
 
-/** The cameras that the user can open, in the order in which they were loaded. */
+/**
+ * The cameras that the user can open, in the order in which they were loaded; null while there may be some that
+ * nobody knows of yet.
+ */
 export const getAvailableInstallationsForUser = createDeepEqualSelector(
   state => [getInstallationsByAvailability(state).available],
-  (installations): readonly InstallationRecord[] => installations,
+  (installations): readonly InstallationRecord[] | null => installations,
 );
 
 /** The portable cameras that serve none of the teams that the user manages. */
@@ -19,16 +22,23 @@ export const getUnavailableInstallationsForUser = createDeepEqualSelector(
 );
 
 const getInstallationsByAvailability = createDeepEqualSelector(
-  state => [state.harvo.installations, teamsSelector(state), getUserAdminAndCoachTeamIds(state)],
-  (installations, teams, managedTeamIds) => {
-    const schools = schoolsWithPortableCameras(teams, new Set(managedTeamIds));
+  state => [
+    state.harvo.installations,
+    state.userData.missing.includes('installations'),
+    state.teams && teamsSelector(state),
+    getTeamRoles(state) && getUserAdminAndCoachTeamIds(state),
+  ],
+  (installations, isListMissing, teams, managedTeamIds) => {
+    const schools = teams && managedTeamIds && schoolsWithPortableCameras(teams, new Set(managedTeamIds));
     const available: InstallationRecord[] = [];
     const unavailable: InstallationRecord[] = [];
+    let isAnyUnknown = isListMissing;
     for (const installation of Object.values(installations)) {
-      const isAvailable = !isKivo(installation) || serves(installation, schools);
-      (isAvailable ? available : unavailable).push(installation);
+      if (!isKivo(installation)) available.push(installation);
+      else if (schools) (serves(installation, schools) ? available : unavailable).push(installation);
+      else isAnyUnknown = true;
     }
-    return { available, unavailable };
+    return { available: available.length > 0 || !isAnyUnknown ? available : null, unavailable };
   },
 );
 

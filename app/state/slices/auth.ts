@@ -24,8 +24,11 @@ export function auth(state = initialState, action: AppAction): AuthState {
       return state.user ? initialState : state;
     case LOADED_TEAMS_FOR_USER: {
       // The cloud has sent teams without any roles.
-      const teamRoles = action.payload?.map(({ teamId, userRoles }) => ({ teamId, roles: userRoles ?? [] }));
-      if (!teamRoles || isDeepEqual(teamRoles, state.user?.teamRoles)) return state;
+      const teamRoles =
+        action.payload?.map(({ teamId, userRoles }) => ({ teamId, roles: userRoles ?? [] })) ??
+        state.user?.teamRoles ??
+        [];
+      if (isDeepEqual(teamRoles, state.user?.teamRoles)) return state;
       return changeUser(state, { teamRoles });
     }
     case LOADED_PRIVILEGES_FOR_USER: {

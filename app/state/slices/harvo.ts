@@ -17,8 +17,6 @@ import {
   HARVO_TEAMS_LOADED_FAILED,
   HARVO_TEAMS_LOADED_TIMEOUT,
   HARVO_TEAMS_LOADING,
-  LOADED_TEAMS_FOR_USER_FAILED,
-  LOADED_TEAMS_FOR_USER_TIMEOUT,
   LOGOUT,
   NEW_RECORDING_SAVE_SUCCESS,
   SET_INSTALLATION_INITIALIZED,
@@ -52,8 +50,6 @@ export type HarvoState = {
   checkedAt: Record<string, number>;
   installationLoading: Record<string, boolean>;
   installationsLoading: boolean;
-  /** Something was missing when the user's installations and teams were loaded last. */
-  isIncomplete: boolean;
   /** The keys of an installation's recordings, in the order of the last load. */
   installationsToPublishEvents: Record<string, string[]>;
   /** By recording key. */
@@ -67,7 +63,6 @@ const initialState: HarvoState = {
   installationLoading: {},
   installations: {},
   installationsLoading: false,
-  isIncomplete: false,
   installationsToPublishEvents: {},
   publishEvents: {},
   publishEventsLoading: {},
@@ -77,12 +72,12 @@ const initialState: HarvoState = {
 export function harvo(state = initialState, action: AppAction): HarvoState {
   switch (action.type) {
     case HARVO_INSTALLATIONS_LOADING:
-      return changeFields(state, { installationsLoading: true, isIncomplete: false });
+      return changeFields(state, { installationsLoading: true });
     case HARVO_INSTALLATIONS_LOADED:
       return changeFields(setInstallationList(state, action.payload ?? []), { installationsLoading: false });
     case HARVO_INSTALLATIONS_LOADED_FAILED:
     case HARVO_INSTALLATIONS_LOADED_TIMEOUT:
-      return changeFields(state, { installationsLoading: false, isIncomplete: true });
+      return changeFields(state, { installationsLoading: false });
     case HARVO_INSTALLATIONS_CHECKED:
       return { ...state, checkedAt: { ...state.checkedAt, ...action.payload } };
 
@@ -138,13 +133,9 @@ export function harvo(state = initialState, action: AppAction): HarvoState {
     case HARVO_TEAMS_LOADING:
       return changeFields(state, { teamsLoading: true });
     case HARVO_TEAMS_LOADED:
-      return changeFields(state, { teamsLoading: false });
     case HARVO_TEAMS_LOADED_FAILED:
     case HARVO_TEAMS_LOADED_TIMEOUT:
-      return changeFields(state, { teamsLoading: false, isIncomplete: true });
-    case LOADED_TEAMS_FOR_USER_FAILED:
-    case LOADED_TEAMS_FOR_USER_TIMEOUT:
-      return changeFields(state, { isIncomplete: true });
+      return changeFields(state, { teamsLoading: false });
 
     case LOGOUT:
       return initialState;

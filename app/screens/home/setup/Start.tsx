@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
@@ -9,15 +10,21 @@ import { LayoutWithBottomButton } from '@/app/components/layout/LayoutWithBottom
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import {
   forgetOtherCamera,
+  getLatestVersion,
+  loadInstallation,
   startPollingInstallationHeartbeat,
   stopPollingInstallationHeartbeat,
 } from '@/app/connectivity';
 import { useI18n } from '@/app/i18n/useI18n';
 import { Op } from '@/app/logging/Op';
+import { navigateToInstallation } from '@/app/state/navigation/navigateToInstallation';
 import { InstallationInitializationRoutes, InstallationUpdateRoutes } from '@/app/state/navigation/routes';
 import type { RootState } from '@/app/state/RootState';
+import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import { isKivo } from '@/app/state/rules/installationKind';
+import { doesInstallationNeedToBeInitialized } from '@/app/state/rules/setupStage';
 import { getIsCameraAbleToUpdate } from '@/app/state/selectors/cameraUpdateReadiness';
+import { getLatestDeviceVersion } from '@/app/state/selectors/deviceVersion';
 import { getInstallation } from '@/app/state/selectors/installations';
 import { getIsLatestDeviceVersionNewer } from '@/app/state/selectors/installationVersion';
 import { getIsInstallationAbleToUpdate } from '@/app/state/selectors/updateReadiness';
@@ -33,7 +40,10 @@ export const InitStartOptions = () =>
   initialisationHeader({ url: activationHelp, omitFor: ['kivo'], op: Op.InstallStart });
 
 /** Welcomes the owner of a new camera. */
-export function Start({ route }: ScreenProps<typeof InstallationInitializationRoutes.INIT_START>) {
+export function Start({
+  navigation,
+  route,
+}: ScreenProps<typeof InstallationInitializationRoutes.INIT_START>) {
   const { installationId } = route.params;
   const { getState } = useStore<RootState>();
   const goOn = useGoOn();
@@ -44,6 +54,7 @@ export function Start({ route }: ScreenProps<typeof InstallationInitializationRo
       headline: ['initialization.start.headline', { name: firstName ?? '' }],
       details: 'initialization.start.details',
       start: 'initialization.start.button',
+      notConnected: 'installation.issues.troubleshooting.WifiUnableToConnect.unableToConnect',
     },
     [firstName],
   );
@@ -55,9 +66,37 @@ export function Start({ route }: ScreenProps<typeof InstallationInitializationRo
     isViewActive,
   );
 
-  function start() {
+  const [isAsking, setIsAsking] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  /** Others may have set the camera up since the list was loaded, and how it begins depends on its software. */
+  async function start() {
+    if (!getInstallation(getState(), installationId)) return;
+    setIsAsking(true);
+    setHasFailed(false);
+    let isLoaded = false;
+    await Promise.all([
+      dispatch(
+        loadInstallation(installationId, {
+          onSuccess() {
+            isLoaded = true;
+          },
+        }),
+      ),
+      getLatestDeviceVersion(getState()) ?? dispatch(getLatestVersion()),
+    ]);
+    setIsAsking(false);
     const installation = getInstallation(getState(), installationId);
-    if (!installation) return;
+    if (!installation || !navigation.isFocused()) return;
+    if (isLoaded && (!isKivo(installation) || getLatestDeviceVersion(getState()))) open(installation);
+    else setHasFailed(true);
+  }
+
+  function open(installation: InstallationRecord) {
+    if (!doesInstallationNeedToBeInitialized(installation)) {
+      navigateToInstallation(installation, { resetStack: true });
+      return;
+    }
     // Whether the camera can be updated isn't told by the one before.
     dispatch(forgetOtherCamera());
     const op = Op.InitStart;
@@ -76,7 +115,18 @@ export function Start({ route }: ScreenProps<typeof InstallationInitializationRo
   return (
     <LayoutWithBottomButton
       centerContent
-      primaryButton={<Button size="large" text={texts.start} testID="get-started-button" onPress={start} />}
+      errorMessage={hasFailed ? texts.notConnected : undefined}
+      primaryButton={
+        <Button
+          size="large"
+          text={texts.start}
+          testID="get-started-button"
+          status={isAsking ? 'spinning' : undefined}
+          isDisabled={isAsking}
+          staysReadable
+          onPress={start}
+        />
+      }
     >
       <Image source={logo} style={styles.logo} />
       <Headline level="1" alignment="center" style={styles.headline}>
@@ -89,7 +139,10 @@ export function Start({ route }: ScreenProps<typeof InstallationInitializationRo
 
 /** A portable camera needs the newest software before it is set up. */
 function getUpdateRoute(state: RootState, installationId: string) {
-  if (!getIsLatestDeviceVersionNewer(state, installationId)) return InstallationUpdateRoutes.UPDATE_COMPLETE;
+  // One that has never reported its software may have any.
+  if (getIsLatestDeviceVersionNewer(state, installationId) === false) {
+    return InstallationUpdateRoutes.UPDATE_COMPLETE;
+  }
   // The store holds the status of one camera, perhaps of the one that was set up before.
   const isAbleToUpdate =
     getIsInstallationAbleToUpdate(state, installationId) ||

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import {
-  getLatestVersion,
   loadAccounts,
   loadInstallation,
+  loadUserData,
   saveCameraStatus,
   updateLastAccount,
   updateLastAccountWithNewAccount,
@@ -18,6 +18,7 @@ import {
   OnboardingRoutes,
   TabbedInstallationRoutes,
 } from '@/app/state/navigation/routes';
+import { SetupStatus } from '@/app/state/records/InstallationRecord';
 import { LivestreamAccountStatus } from '@/app/state/records/LivestreamAccount';
 import { getInstallation } from '@/app/state/selectors/installations';
 import { simulateServers } from '@/simulator/simulateServers';
@@ -49,36 +50,58 @@ async function startWith(...installationIds: string[]) {
   return session;
 }
 
-type Situation = { newest: string; statusIsOf?: string };
+type Situation = { newest: string; isPluggedIn?: boolean };
+
+/** The welcome to a portable camera that nobody has set up, after another one that could be updated. */
+async function welcome({ newest, isPluggedIn = false }: Situation) {
+  simulator.world.newestCameraSoftware = newest;
+  const installation = simulator.installation(portable);
+  installation.setupStatus = SetupStatus.Ordered | SetupStatus.Delivered;
+  installation.camera.battery = { stateOfCharge: 0.5, isPluggedIn: true };
+  const session = await startWith(portable);
+  const ready = getInstallation(session.getState(), portable)?.latestStatus ?? null;
+  session.dispatch(saveCameraStatus('larkmoor-away-kivo', ready));
+  installation.camera.battery.isPluggedIn = isPluggedIn;
+  // Until the camera reports anew.
+  jest.advanceTimersByTime(20_000);
+  const params = { installationId: portable };
+  return { ...session, ...showScreen(session, InstallationInitializationScreens(), INIT_START, params) };
+}
 
 test.each<[string, Situation, string]>([
   ['is up to date', { newest: '12.13.0-ostrel2' }, UPDATE_COMPLETE],
-  ['can be updated at once', { newest: '12.14.0-ostrel2', statusIsOf: portable }, UPDATE_CAMERA_IS_UPDATING],
+  ['can be updated at once', { newest: '12.14.0-ostrel2', isPluggedIn: true }, UPDATE_CAMERA_IS_UPDATING],
   [
     'can’t be updated, though the one before could',
-    { newest: '12.14.0-ostrel2', statusIsOf: 'larkmoor-away-kivo' },
+    { newest: '12.14.0-ostrel2' },
     UPDATE_CONFIRM_CAMERA_UPDATE_REQUIREMENTS,
   ],
-])('the set-up of a portable camera that %s', async (_which, { newest, statusIsOf }, next) => {
-  simulator.world.newestCameraSoftware = newest;
-  const session = await startWith(portable);
-  await session.dispatch(getLatestVersion());
-  const ready = getInstallation(session.getState(), portable)?.latestStatus ?? null;
-  simulator.installation(portable).camera.battery = { stateOfCharge: 0.5, isPluggedIn: false };
-  await session.dispatch(loadInstallation(portable));
-  if (statusIsOf) session.dispatch(saveCameraStatus(statusIsOf, ready));
-
-  const { openScreens, paramsInFront } = showScreen(
-    session,
-    InstallationInitializationScreens(),
-    INIT_START,
-    {
-      installationId: portable,
-    },
-  );
+])('the set-up of a portable camera that %s', async (_which, situation, next) => {
+  const { openScreens, paramsInFront } = await welcome(situation);
   press('Get Started');
-  expect(openScreens()).toEqual(['home', INIT_START, next]);
+  await waitFor(() => expect(openScreens()).toEqual(['home', INIT_START, next]));
   expect(paramsInFront()).toEqual({ isFirstUpdate: true });
+  screen.unmount();
+});
+
+test('a new camera doesn’t count as up to date because an answer was lost', async () => {
+  const { openScreens } = await welcome({ newest: '12.14.0-ostrel2' });
+  const endFailure = simulator.fail(503, 'device-versions');
+  press('Get Started');
+  await screen.findByText('Unable to Connect');
+  expect(openScreens()).toEqual(['home', INIT_START]);
+  endFailure();
+  press('Get Started');
+  await waitFor(() => expect(openScreens()?.at(-1)).toBe(UPDATE_CONFIRM_CAMERA_UPDATE_REQUIREMENTS));
+  screen.unmount();
+});
+
+test('a camera that the office has set up meanwhile opens', async () => {
+  const { openScreens } = await welcome({ newest: '12.14.0-ostrel2' });
+  simulator.installation(portable).setupStatus |=
+    SetupStatus.Initialized | SetupStatus.Installed | SetupStatus.CamerasConfigured;
+  press('Get Started');
+  await waitFor(() => expect(openScreens()).toEqual(['home', TabbedInstallationRoutes.CLOUD_CONNECTING]));
   screen.unmount();
 });
 
@@ -102,6 +125,9 @@ test('who goes back while the teams are saved stays there', async () => {
   const { openScreens } = showScreen(session, InstallationInitializationScreens(), INIT_TEAM_SELECTION, {
     installationId: gym,
   });
+  // Without them it would be saved as a camera that records no games.
+  expect(screen.queryByRole('button', { name: 'Save' })).toBeNull();
+  await act(() => session.dispatch(loadUserData()));
   press('Save');
   act(() => NavigationService.back());
   await waitFor(() => expect(session.dispatched.at(-1)?.type).toBe('set_installation_initialized'));

@@ -1,15 +1,18 @@
 import type { BottomTabNavigationOptions, BottomTabScreenProps } from '@react-navigation/bottom-tabs';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 import { AppStyles } from '@/app/components/AppStyles';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { useIsViewActive } from '@/app/components/hooks/useIsViewActive';
 import { usePolling } from '@/app/components/hooks/usePolling';
+import { Toast } from '@/app/components/Toast';
 import {
   askForCalibrationStatus,
   createNewRecording,
   fetchLivestreamingAccountList,
+  resetCameraStatus,
   startPollingPublishEvents,
   stopPollingPublishEvents,
 } from '@/app/connectivity';
@@ -20,17 +23,20 @@ import { Op } from '@/app/logging/Op';
 import { PublishEventListWrapper } from '@/app/screens/recording/list/PublishEventListWrapper';
 import { openRoute } from '@/app/state/navigation/openRoute';
 import { ModalRoutes, TabbedInstallationRoutes } from '@/app/state/navigation/routes';
+import type { RootState } from '@/app/state/RootState';
 import { CalibrationStatus } from '@/app/state/records/CalibrationStatus';
 import { DevicePowerUtilities } from '@/app/state/rules/devicePower';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { getSettledCalibrationStatus, getUseCloudCalibration } from '@/app/state/selectors/calibration';
 import { getLatestBatteryStatus } from '@/app/state/selectors/cameraBattery';
+import { getIsCameraStatusRecent } from '@/app/state/selectors/cameraStatus';
 import { getCurrentInstallation } from '@/app/state/selectors/currentInstallation';
 import {
   getInProgressPublishEventsSelector,
   getScheduledOrInProgressPublishEventsSelector,
   hasLoadedPublishEventsSelector,
 } from '@/app/state/selectors/publishEvents';
+import { getHasTeamForInstallation } from '@/app/state/selectors/teams';
 import { getDoesInstallationHaveLimitedCapacityBattery } from '@/app/state/selectors/updateReadiness';
 import { IconRecord } from '@/sylvo/components/icons/application/IconRecord';
 import Spinner from '@/sylvo/components/spinner/Spinner.component';
@@ -49,6 +55,7 @@ export function Record({ navigation, route }: BottomTabScreenProps<HomeTabs, 'Re
   const installation = useAppSelector(getCurrentInstallation);
   const installationId = installation?.installationId ?? null;
   const isCloudCalibration = useAppSelector(getUseCloudCalibration);
+  const hasTeam = useAppSelector(state => getHasTeamForInstallation(state, installationId));
   const preferredTeamId = useAppSelector(({ newRecording }) => newRecording.selectedTeamId);
   const open = useAppSelector(state => getScheduledOrInProgressPublishEventsSelector(state, installation));
   const running = useAppSelector(state => getInProgressPublishEventsSelector(state, installation));
@@ -68,6 +75,15 @@ export function Record({ navigation, route }: BottomTabScreenProps<HomeTabs, 'Re
 
   function startRecording() {
     if (!installationId) return;
+    // Notifications also lead people here who could not open the camera from the list.
+    if (!hasTeam) {
+      Toast.show({
+        text: OstrelI18n.t('installation.list.unavailableMessage'),
+        mode: 'critical',
+        position: 'top',
+      });
+      return;
+    }
     dispatch(createNewRecording(installationId, preferredTeamId));
     openRoute(navigation, ModalRoutes.NEW_RECORDING);
   }
@@ -108,7 +124,9 @@ export function Record({ navigation, route }: BottomTabScreenProps<HomeTabs, 'Re
   }
 
   function renderStartRecording() {
-    return <ReadyToRecordBlock onStart={startRecording} onRecalibrate={recalibrate} />;
+    return (
+      <ReadyToRecordBlock isLoading={hasTeam === null} onStart={startRecording} onRecalibrate={recalibrate} />
+    );
   }
 
   function renderNeedToCalibrate() {
@@ -138,10 +156,22 @@ const RecordIcon = ({ focused }: { focused: boolean }) => <TabIcon icon={IconRec
 /** As the camera last told it. Only on its own Wi-Fi it can also be asked. */
 function useCalibrationStatus(isViewActive: boolean): CalibrationStatus {
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const reported = useAppSelector(getSettledCalibrationStatus);
   const isOnCameraWifi = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
   const [status, setStatus] = useState(CalibrationStatus.Unknown);
   const isReported = reported !== CalibrationStatus.Unknown;
+
+  // While the phone was in a pocket, the camera may have been carried to another pitch.
+  const forgetOld = useEffectEvent(() => {
+    if (getIsCameraStatusRecent(getState())) return;
+    dispatch(resetCameraStatus());
+    setStatus(CalibrationStatus.Unknown);
+  });
+  useEffect(() => {
+    if (isViewActive) forgetOld();
+  }, [isViewActive]);
+
   if (isViewActive && isReported && reported !== status) setStatus(reported);
 
   useEffect(() => {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { useIsViewActive } from '@/app/components/hooks/useIsViewActive';
 import { usePolling } from '@/app/components/hooks/usePolling';
+import { DARK, LoadingContainer } from '@/app/components/layout/LoadingContainer';
 import { startPollingPublishEvents, stopPollingPublishEvents } from '@/app/connectivity';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
@@ -13,7 +14,10 @@ import { deviceHasWifiInterface } from '@/app/state/selectors/cameraNetworkInter
 import { getCamOSVersionSupportsKivoWifi } from '@/app/state/selectors/cameraSoftware';
 import { getIsWifiConnected } from '@/app/state/selectors/cameraWirelessConnections';
 import { getCurrentInstallation } from '@/app/state/selectors/currentInstallation';
-import { getCompletedPublishEventsSelector } from '@/app/state/selectors/publishEvents';
+import {
+  getCompletedPublishEventsSelector,
+  hasLoadedPublishEventsSelector,
+} from '@/app/state/selectors/publishEvents';
 import { IconUpload } from '@/sylvo/components/icons/application/IconUpload';
 import Subhead from '@/sylvo/components/text/Subhead.component';
 import Text from '@/sylvo/components/text/Text.component';
@@ -28,6 +32,9 @@ const POLLING_INTERVAL_MS = 1500;
 export function Recordings({ route }: BottomTabScreenProps<HomeTabs, 'Recordings'>) {
   const installation = useAppSelector(getCurrentInstallation);
   const publishEvents = useAppSelector(state => getCompletedPublishEventsSelector(state, installation));
+  const hasLoaded = useAppSelector(state =>
+    hasLoadedPublishEventsSelector(state, installation?.installationId),
+  );
   const canJoinWifi = useAppSelector(
     state =>
       getCamOSVersionSupportsKivoWifi(state) &&
@@ -53,8 +60,10 @@ export function Recordings({ route }: BottomTabScreenProps<HomeTabs, 'Recordings
             sortDescending
           />
         </View>
-      ) : (
+      ) : hasLoaded ? (
         <NoPastRecordings />
+      ) : (
+        <LoadingContainer loading mode={DARK} />
       )}
     </TabLayout>
   );

@@ -8,9 +8,14 @@ import Text from '@/sylvo/components/text/Text.component';
 
 // What the record tab offers while nothing is planned.
 
-type ReadyToRecordBlockProps = { onStart: () => void; onRecalibrate: () => void };
+type ReadyToRecordBlockProps = {
+  /** It isn't known yet for whom the user may record. */
+  isLoading: boolean;
+  onStart: () => void;
+  onRecalibrate: () => void;
+};
 
-export function ReadyToRecordBlock({ onStart, onRecalibrate }: ReadyToRecordBlockProps) {
+export function ReadyToRecordBlock({ isLoading, onStart, onRecalibrate }: ReadyToRecordBlockProps) {
   const texts = useI18n({
     header: 'tabbedInstallation.record.readyToRecord.header',
     message: 'tabbedInstallation.record.readyToRecord.message',
@@ -28,7 +33,16 @@ export function ReadyToRecordBlock({ onStart, onRecalibrate }: ReadyToRecordBloc
       <Text level="small" isTight alignment="center">
         {texts.message}
       </Text>
-      <Button isBlock size="small" testID="start-recording-button" text={texts.start} onPress={onStart} />
+      <Button
+        isBlock
+        size="small"
+        testID="start-recording-button"
+        text={texts.start}
+        status={isLoading ? 'spinning' : undefined}
+        isDisabled={isLoading}
+        staysReadable
+        onPress={onStart}
+      />
       <Button
         isBlock
         size="small"

@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Toast } from '@/app/components/Toast';
+import { loadUserData } from '@/app/connectivity';
 import { TabbedInstallationCloudScreens } from '@/app/screens/portable/portableScreens';
 import { installationId, startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
@@ -6,14 +8,19 @@ import {
   CAMERA_FETCHED_STATUS,
   DISCONNECTED_FROM_DEVICE,
   HARVO_PUBLISH_EVENTS_LOADED,
+  LOADED_TEAMS_FOR_USER,
   START_LOADING_LIVESTREAM,
 } from '@/app/state/actionTypes';
 import { ModalRoutes, TabbedInstallationRoutes } from '@/app/state/navigation/routes';
 import { CalibrationStatus } from '@/app/state/records/CalibrationStatus';
 import { PublishEventStatus, PublishEventType } from '@/app/state/records/PublishEvent';
+import { UserRole } from '@/app/state/records/User';
+import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
 
 simulateServers();
+
+afterEach(() => jest.restoreAllMocks());
 
 type Scene = { calibration?: CalibrationStatus; events?: PublishEventStatus[] };
 
@@ -68,9 +75,38 @@ test.each<[string, Scene]>([
 });
 
 test('a new recording is for the camera at hand', async () => {
-  const { openScreens } = openRecordTab({ calibration: Finished, events: [] });
+  const { dispatch, openScreens } = openRecordTab({ calibration: Finished, events: [] });
+  expect(screen.getByTestId('start-recording-button')).toBeDisabled();
+  await act(() => dispatch(loadUserData()));
   fireEvent.press(screen.getByTestId('start-recording-button'));
   await waitFor(() => expect(openScreens()?.at(-1)).toBe(ModalRoutes.NEW_RECORDING));
+  screen.unmount();
+});
+
+test('who has no team that the camera records learns why they can’t', async () => {
+  const show = jest.spyOn(Toast, 'show');
+  const { dispatch, openScreens } = openRecordTab({ calibration: Finished, events: [] });
+  await act(() => dispatch(loadUserData()));
+  const football = { teamId: '7102', userRoles: [UserRole.Coach] };
+  act(() => void dispatch({ type: LOADED_TEAMS_FOR_USER, payload: [football] }));
+  fireEvent.press(screen.getByTestId('start-recording-button'));
+  const text = 'Veyra Kivo is only available for select sports.';
+  expect(show).toHaveBeenCalledWith(expect.objectContaining({ text }));
+  expect(openScreens()?.at(-1)).toBe(TabbedInstallationRoutes.HOME);
+  screen.unmount();
+});
+
+test('what the camera told before the phone was in a pocket for long isn’t said any more', () => {
+  openRecordTab({ calibration: Finished, events: [] });
+  act(() => {
+    phone.foreground.state = 'background';
+  });
+  const later = Date.now() + 3 * 60_000;
+  jest.spyOn(Date, 'now').mockReturnValue(later);
+  act(() => {
+    phone.foreground.state = 'active';
+  });
+  expect(screen.queryByText('Your Camera is Ready to Record')).toBeNull();
   screen.unmount();
 });
 
@@ -82,6 +118,16 @@ test('livestreaming accounts are loaded again each time the phone has left the c
   expect(loads()).toBe(1);
   act(() => dispatch({ type: DISCONNECTED_FROM_DEVICE }));
   expect(loads()).toBe(2);
+  screen.unmount();
+});
+
+test('recordings that aren’t loaded yet aren’t missing', () => {
+  const { dispatch } = openRecordTab({});
+  fireEvent.press(screen.getByTestId('recordings-tab'));
+  expect(screen.queryByText('No Past Recordings')).toBeNull();
+  const payload = { installationId, publishEvents: [] };
+  act(() => void dispatch({ type: HARVO_PUBLISH_EVENTS_LOADED, payload }));
+  expect(screen.getByText('No Past Recordings')).toBeOnTheScreen();
   screen.unmount();
 });
 

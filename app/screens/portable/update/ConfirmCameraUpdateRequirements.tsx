@@ -1,12 +1,14 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CreateCameraUpdateHeader } from '@/app/components/header/CreateCameraUpdateHeader';
 import { HeaderLeftType } from '@/app/components/header/CreateHeader';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { useGoOn } from '@/app/components/hooks/useGoOn';
+import { useHeartbeat } from '@/app/components/hooks/useHeartbeat';
 import { useIsViewActive } from '@/app/components/hooks/useIsViewActive';
 import { usePolling } from '@/app/components/hooks/usePolling';
+import { useTimeout } from '@/app/components/hooks/useTimeout';
 import { OrientationPreference } from '@/app/components/screen/OrientationPreference';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { withNavigationEvents } from '@/app/components/screen/withNavigationEvents';
@@ -49,6 +51,8 @@ import {
 } from './updateRequirements';
 
 const POLLING_INTERVAL_MS = 3000;
+/** A camera that isn't online tells nothing, and may need help to get there. */
+const LONGEST_SILENCE_MS = 10_000;
 
 const { UPDATE_CAMERA_IS_UPDATING, UPDATE_CONFIRM_CAMERA_UPDATE_REQUIREMENTS } = InstallationUpdateRoutes;
 
@@ -65,7 +69,9 @@ export const ConfirmCameraUpdateRequirements = withNavigationEvents(
     const mayStart = useAppSelector(state => getMayUpdateStart(state, isFirstUpdate));
     const isNetworkReady = useAppSelector(getIsCameraNetworkConnectionReadyForUpdate);
     // Until they are known, neither a green row nor a red one would be true.
-    const isCameraKnown = useAppSelector(hasStatusSelector);
+    const [isSilent, setIsSilent] = useState(false);
+    useTimeout(() => setIsSilent(true), LONGEST_SILENCE_MS);
+    const isCameraKnown = useAppSelector(hasStatusSelector) || isSilent;
     const areRecordingsKnown = useAppSelector(state => getAreRecordingsKnown(state, isFirstUpdate));
     const texts = useI18n({
       details: 'update.confirmCameraUpdateRequirementsDetails',
@@ -76,6 +82,8 @@ export const ConfirmCameraUpdateRequirements = withNavigationEvents(
     useEffect(() => {
       dispatch(forgetOtherCamera());
     }, [dispatch]);
+    // Below a later update the screens of the camera do this. Here nobody else notices that it has come online.
+    useHeartbeat(isFirstUpdate && isViewActive, false);
     usePolling(
       id => startPollingCameraStatus(id, POLLING_INTERVAL_MS),
       stopPollingCameraStatus,

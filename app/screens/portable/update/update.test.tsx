@@ -1,5 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { getInstallationStatusHistory, getLatestVersion, loadInstallation } from '@/app/connectivity';
+import {
+  getInstallationStatusHistory,
+  getLatestVersion,
+  loadInstallation,
+  resetCameraStatus,
+} from '@/app/connectivity';
+import { cameraStatusPollingSagaWatcher } from '@/app/connectivity/loops/cameraStatusLoop';
+import { heartbeatSagaWatcher } from '@/app/connectivity/loops/heartbeatLoop';
 import { sleep } from '@/app/connectivity/sleep';
 import { installationId, startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
@@ -42,6 +49,8 @@ const screens = {
 jest.mock('@/app/connectivity/sleep');
 beforeEach(() => jest.clearAllMocks());
 
+const MINUTE_MS = 60_000;
+
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 async function startWithOldSoftware() {
@@ -65,6 +74,27 @@ test('a camera that the cloud doesn’t take as set up can be tried again', asyn
   await waitFor(() =>
     expect(openScreens()?.at(-1)).toBe(InstallationInitializationRoutes.INIT_ALLOW_NOTIFICATIONS),
   );
+});
+
+test('a new camera that isn’t online can be brought there, and is noticed when it is', async () => {
+  const { camera } = simulator.installation(installationId);
+  camera.offlineSince = Date.now() - 40 * 24 * 60 * MINUTE_MS;
+  for (const level of ['error', 'warn'] as const) jest.spyOn(console, level).mockReturnValue();
+  const session = await startWithOldSoftware();
+  session.dispatch(resetCameraStatus());
+  const loops = [heartbeatSagaWatcher, cameraStatusPollingSagaWatcher].map(session.runLoop);
+  jest.useFakeTimers();
+  showScreen(session, screens, UPDATE_CONFIRM_CAMERA_UPDATE_REQUIREMENTS, { isFirstUpdate: true });
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(screen.getByRole('button', { name: 'Connect Camera to Wi-Fi' })).toBeOnTheScreen();
+
+  camera.offlineSince = null;
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  expect(screen.getByText('Camera is connected to internet')).toBeOnTheScreen();
+  for (const loop of loops) loop.cancel();
+  screen.unmount();
+  jest.useRealTimers();
+  jest.restoreAllMocks();
 });
 
 test('who comes back from the camera’s networks is off its Wi-Fi when the camera has found one', async () => {
@@ -158,8 +188,6 @@ test('an update that has begun is not asked for again because the answer was los
   await act(async () => {});
   expect(sleep).not.toHaveBeenCalled();
 });
-
-const MINUTE_MS = 60_000;
 
 test.each<[string, PublishEventStatus | null, number, boolean]>([
   ['no recordings', null, 0, true],

@@ -22,10 +22,11 @@ const MASK = '••••••••';
 /** Which server the app talks to, and on which Wi-Fi it looks for cameras. */
 export function ServerConfig() {
   const dispatch = useAppDispatch();
-  const { baseUrl, recentUrls } = useAppSelector(({ system }) => system);
-  const { veyraSsid, veyraPassphrase } = useAppSelector(getVeyraWifiCredentials);
+  const { baseUrl, recentUrls, veyraSsid, veyraPassphrase } = useAppSelector(({ system }) => system);
+  const wifiInUse = useAppSelector(getVeyraWifiCredentials);
   // An administrator may have signed in as somebody else meanwhile.
   const maySetUrl = useAppSelector(getUser)?.isSysAdmin;
+  // Not the name that a portable camera has for itself: once saved, it counts for every camera.
   const [ssid, setSsid] = useState(veyraSsid);
   const [passphrase, setPassphrase] = useState(veyraPassphrase);
   const [url, setUrl] = useState(baseUrl);
@@ -61,7 +62,13 @@ export function ServerConfig() {
   }
   return (
     <Page>
-      <Setting label={texts.wifi} current={veyraSsid} onSet={saveWifi} value={ssid} onChangeText={setSsid} />
+      <Setting
+        label={texts.wifi}
+        current={wifiInUse.veyraSsid}
+        onSet={saveWifi}
+        value={ssid}
+        onChangeText={setSsid}
+      />
       <Setting
         label={texts.password}
         current={MASK}

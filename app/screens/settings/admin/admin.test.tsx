@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { loadInstallation } from '@/app/connectivity';
 import { SettingsScreens } from '@/app/screens/settings/settingsScreens';
-import { startSession } from '@/app/start/session.fixture';
+import { installationId, startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
 import { LOGIN_SUCCESS } from '@/app/state/actionTypes';
 import { SettingsRoutes } from '@/app/state/navigation/routes';
+import { getVeyraWifiCredentials } from '@/app/state/selectors/cameraAccessPoint';
 import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
 
@@ -15,8 +17,7 @@ function set(row: number) {
   if (button) fireEvent.press(button);
 }
 
-function openTools() {
-  const session = startSession();
+function openTools(session = startSession()) {
   const administrator = { userId: '1003', token: 'session-of-1003', isSysAdmin: true };
   session.dispatch({ type: LOGIN_SUCCESS, payload: administrator });
   showScreen(session, SettingsScreens(), SettingsRoutes.SYS_ADMIN_SETTINGS);
@@ -46,6 +47,20 @@ test('the camera Wi-Fi is changed as a pair, and its passphrase is never shown',
   set(0);
   expect(session.getState().system).toMatchObject({ veyraSsid: 'PITCH-SIDE', veyraPassphrase: 'half-time' });
   expect(screen.queryByText(/half-time/)).toBeNull();
+});
+
+test('a new password counts for every camera, under its own name', async () => {
+  const atPortableCamera = startSession();
+  await atPortableCamera.dispatch(loadInstallation(installationId));
+  const session = openTools(atPortableCamera);
+  expect(screen.getByText(/OSTREL-KIVO-7F3A19C2/)).toBeOnTheScreen();
+  fireEvent.changeText(screen.getByLabelText('Camera wifi password'), 'half-time');
+  set(1);
+  expect(session.getState().system.veyraSsid).toBe('OSTREL-VEYRA');
+  expect(getVeyraWifiCredentials(session.getState())).toEqual({
+    veyraSsid: 'OSTREL-KIVO-7F3A19C2',
+    veyraPassphrase: 'half-time',
+  });
 });
 
 describe('support sign-in', () => {
