@@ -66,6 +66,15 @@ describe('any other portable camera', () => {
     expect(navigate).toHaveBeenCalledWith('modal/external_battery_connection_check');
   });
 
+  test('is almost empty before it is known to record: one notice all the same', () => {
+    const camera = followCamera({});
+    camera.report(onBattery(0.08));
+    expect(camera.toasts()).toEqual([]);
+    camera.record();
+    camera.report(onBattery(0.07));
+    expect(camera.toasts()).toEqual(['low-battery-toast']);
+  });
+
   test('a notice that waits to be closed goes when the camera is left', () => {
     const close = jest.fn();
     const camera = followCamera({ isRecording: true });
@@ -153,10 +162,12 @@ function followCamera({
     startTime: secondsAgo(600),
     stopTime: secondsAgo(-600),
   };
-  session.dispatch({
-    type: HARVO_PUBLISH_EVENTS_LOADED,
-    payload: { installationId, publishEvents: isRecording ? [recording] : [] },
-  });
+  const record = () =>
+    session.dispatch({
+      type: HARVO_PUBLISH_EVENTS_LOADED,
+      payload: { installationId, publishEvents: [recording] },
+    });
+  if (isRecording) record();
   session.dispatched.length = 0;
   const showToast = jest.spyOn(Toast, 'show');
 
@@ -172,6 +183,7 @@ function followCamera({
     ...hook,
     dispatched: session.dispatched,
     showToast,
+    record: () => act(() => void record()),
     toasts: () => showToast.mock.calls.map(([{ testID }]) => testID),
     report(battery: BatteryStatus | null, reporter = installationId) {
       const status = { installationId: reporter, createdAt: secondsAgo(0), detailedStatus: { battery } };

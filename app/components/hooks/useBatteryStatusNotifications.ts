@@ -15,7 +15,7 @@ import { getDoesInstallationHaveLimitedCapacityBattery } from '@/app/state/selec
 import { useAppSelector } from './useAppSelector';
 import { usePolling } from './usePolling';
 
-type Power = { isPluggedIn: boolean; batteryState: DeviceBatteryState };
+type Power = { isPluggedIn: boolean; isRunningOut: boolean };
 
 /**
  * Follows the power of the portable camera that the user works with. A camera that lives on its external
@@ -46,7 +46,10 @@ export function useBatteryStatusNotifications(subscriberId: string, enabled = tr
     const previous = lastPower.current;
     const power = battery && {
       isPluggedIn: DevicePowerUtilities.isDevicePluggedIn(battery),
-      batteryState: DevicePowerUtilities.getDeviceBatteryState(battery),
+      // Also when the recording begins, or is heard of, after the report of the battery.
+      isRunningOut:
+        isRecordingNow &&
+        DevicePowerUtilities.getDeviceBatteryState(battery) === DeviceBatteryState.CriticallyLow,
     };
     lastPower.current = power;
     if (!power) return;
@@ -57,10 +60,7 @@ export function useBatteryStatusNotifications(subscriberId: string, enabled = tr
       }
       return;
     }
-    const hasBecomeCriticallyLow =
-      power.batteryState === DeviceBatteryState.CriticallyLow &&
-      previous?.batteryState !== power.batteryState;
-    if (hasBecomeCriticallyLow && isRecordingNow) {
+    if (power.isRunningOut && !previous?.isRunningOut) {
       closeToast.current = showLowBatteryToast(battery.stateOfCharge ?? 0);
     }
   }, [enabled, battery, needsExternalBattery, isRecordingNow]);

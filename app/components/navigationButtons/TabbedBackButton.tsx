@@ -1,9 +1,13 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { useStore } from 'react-redux';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { useBackKey } from '@/app/components/hooks/useBackKey';
 import { leaveCamera, loadUserData } from '@/app/connectivity';
+import type { RootState } from '@/app/state/RootState';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
+import { rememberLogin } from '@/app/state/stillWanted';
 import { type Environment, EnvironmentProvider } from '@/sylvo/components/theme/theme';
 import { BackButton } from './BackButton';
 
@@ -17,7 +21,8 @@ type TabbedBackButtonProps = {
 export function TabbedBackButton({ envOverride, onBackPress }: TabbedBackButtonProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { key } = useRoute();
+  const { getState } = useStore<RootState>();
+  const isLeaving = useRef(false);
   const installationId = useAppSelector(getCurrentInstallationId);
 
   function goBack() {
@@ -26,10 +31,15 @@ export function TabbedBackButton({ envOverride, onBackPress }: TabbedBackButtonP
   }
 
   async function leaveInstallation() {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    const isSameLogin = rememberLogin(getState);
     await dispatch(leaveCamera(installationId));
-    // After a second press this screen is gone already, and another camera may be open.
-    const isOpen = navigation.getState()?.routes.some(route => route.key === key);
-    if (isOpen) navigation.dispatch(StackActions.popToTop());
+    isLeaving.current = false;
+    // By now this screen may have given way to the camera's home. Another camera that was opened stays.
+    const currentId = getCurrentInstallationId(getState());
+    const isOtherOpen = currentId !== null && currentId !== installationId;
+    if (isSameLogin() && !isOtherOpen) navigation.dispatch(StackActions.popToTop());
     dispatch(loadUserData());
   }
 

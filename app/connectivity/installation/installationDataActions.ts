@@ -1,5 +1,6 @@
 import { saveCameraStatus } from '@/app/connectivity/camera/cameraActions';
 import { leaveCamera } from '@/app/connectivity/camera/leaveCamera';
+import { askToDiscardChanges } from '@/app/connectivity/recordings/askToDiscardChanges';
 import { getErrorMessage, logError } from '@/app/logging/logging';
 import { HarvoApi } from '@/app/services/api/HarvoApi';
 import type { AsyncAction } from '@/app/state/actions';
@@ -126,9 +127,11 @@ export function updateInstallationToVersion(
 }
 
 /** Where the push notification about new camera software leads: it is about no camera in particular. */
-export function kivoCamOsReleaseFromNotification(): AsyncAction {
-  return dispatch => {
+export function kivoCamOsReleaseFromNotification(): AsyncAction<Promise<void>> {
+  return async (dispatch, getState) => {
+    const isSameLogin = rememberLogin(getState);
     try {
+      if (!(await askToDiscardChanges()) || !isSameLogin()) return;
       dispatch(leaveCamera());
       NavigationService.reset(0, [{ routeName: AppRoutes.HOME }]);
     } catch (error) {

@@ -95,10 +95,11 @@ test.each<[string, string[], boolean | null | 'silent', string]>([
   ['brought back when the cloud keeps silent', [HOME], 'silent', camera],
   [
     'brought back to a calibration',
-    [HOME, LOCAL_CONNECTING, 'installation/calibration/setup_tripod'],
+    [HOME, 'installation/calibration/setup_tripod', 'installation/calibration/select_pitch_size'],
     true,
     camera,
   ],
+  ['brought back on the way to a calibration', [HOME, LOCAL_CONNECTING], true, camera],
 ])('a phone that drops off the camera is %s', async (_behaviour, names, isOnline, wifi) => {
   const { navigatorRef } = NavigationService;
   const routes = names.map(name => ({ key: name, name }));

@@ -30,6 +30,7 @@ import {
   AuthRoutes,
   ConnectDeviceToNetworkRoutes,
   InstallationInstallRoutes,
+  KivoCalibrationRoutes,
   TabbedInstallationRoutes,
 } from '@/app/state/navigation/routes';
 import type { RootState } from '@/app/state/RootState';
@@ -62,11 +63,12 @@ const intervalMs = 5000;
 /** On a crowded network an answer can take 9 s, and without one the phone has to be brought back. */
 const heartbeatTimeoutMs = 10_000;
 const pauseBeforeRejoinMs = 500;
-/** What the phone is on the camera's Wi-Fi for: its home, a calibration above a connecting page, or the network page. */
+/** What the phone is on the camera's Wi-Fi for: its home, a calibration, the way there, or the network page. */
 const purposes: readonly string[] = [
   TabbedInstallationRoutes.HOME,
   TabbedInstallationRoutes.LOCAL_CONNECTING,
   TabbedInstallationRoutes.CLOUD_CONNECTING,
+  KivoCalibrationRoutes.SETUP_TRIPOD,
   ConnectDeviceToNetworkRoutes.CONNECT,
 ];
 const diagnostics = FlowDiagnosticsFactory.get(Op.ConnectingToCamera, 'VeyraWifiDetectionSaga');

@@ -1,6 +1,7 @@
 import { leaveCamera } from '@/app/connectivity/camera/leaveCamera';
 import { setInstallationInStack } from '@/app/connectivity/installation/installationActions';
-import { OstrelI18n } from '@/app/i18n/OstrelI18n';
+import { taskWithRetries } from '@/app/connectivity/taskWithRetries';
+import { loadUserData } from '@/app/connectivity/user/userDataActions';
 import { logError } from '@/app/logging/logging';
 import type { AsyncAction, GetState } from '@/app/state/actions';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
@@ -22,11 +23,9 @@ import {
 import { getInstallation } from '@/app/state/selectors/installations';
 import { getPublishEvent } from '@/app/state/selectors/publishEvents';
 import { rememberCamera } from '@/app/state/stillWanted';
-import { alert } from '@/platform/alert';
+import { askToDiscardChanges } from './askToDiscardChanges';
 import { showEditRecording } from './editRecordingActions';
 import { getPublishEventsForInstallation } from './recordingLoadActions';
-
-const { t } = OstrelI18n;
 
 /** Where push notifications about recordings and batteries lead. What goes wrong there is only logged. */
 
@@ -93,11 +92,13 @@ function followLink({
   openHome = resetToHome,
 }: Link): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
-    const installation = getInstallation(getState(), installationId);
-    if (!installation) return;
-    const previousId = getCurrentInstallationId(getState());
+    if (!installationId) return;
     latestLink += 1;
     const link = latestLink;
+    const installation =
+      getInstallation(getState(), installationId) ?? (await dispatch(loadMissingCamera(installationId)));
+    if (!installation || link !== latestLink) return;
+    const previousId = getCurrentInstallationId(getState());
     const logFailure = (error: unknown) => logError(String(error), errorMethod);
     /** In one go, so that no page of one camera is ever open while another one is current. */
     const open = () => {
@@ -112,8 +113,8 @@ function followLink({
       const isWanted = () => link === latestLink && isSameCamera() && !isFilling();
       const recording = loadRecording && (await dispatch(loadRecording).catch(logFailure));
       const isOpen = !previousId || previousId === installationId;
-      const isFormReplaced = isWanted() && (!isOpen || recording) && hasUnsavedChanges();
-      if (isFormReplaced && !(await askToDiscard())) return;
+      const isFormReplaced = isWanted() && (!isOpen || recording);
+      if (isFormReplaced && !(await askToDiscardChanges())) return;
       if (!isOpen && isWanted()) await dispatch(leaveCamera());
       if (!isWanted()) return;
       if (!isOpen) open();
@@ -124,24 +125,22 @@ function followLink({
   };
 }
 
-function hasUnsavedChanges(): boolean {
-  const { navigatorRef } = NavigationService;
-  const screens = (navigatorRef.isReady() && navigatorRef.getRootState()?.routes) || [];
-  return screens.some(({ params }) => params && 'hasPendingUpdate' in params && params.hasPendingUpdate);
-}
-
-/** Like the form's own back button. */
-function askToDiscard(): Promise<boolean> {
-  return new Promise(resolve =>
-    alert.show({
-      title: t('buttons.backButton.discardAlert'),
-      message: t('buttons.backButton.discardAlertPrompt'),
-      buttons: [
-        { text: t('buttons.backButton.confirmNo'), onPress: () => resolve(false) },
-        { text: t('buttons.backButton.confirmYes'), style: 'destructive', onPress: () => resolve(true) },
-      ],
-    }),
-  );
+/** The list of cameras may have failed to load when the app was started, or be older than this one. */
+function loadMissingCamera(installationId: string): AsyncAction<Promise<InstallationRecord | null>> {
+  return async (dispatch, getState) => {
+    const find = () => getInstallation(getState(), installationId);
+    const isSameCamera = rememberCamera(getState);
+    await taskWithRetries({
+      async task() {
+        if (!isSameCamera()) return;
+        await dispatch(loadUserData());
+        if (!find() && getState().userData.missing.includes('installations'))
+          throw new Error('The cameras could not be loaded.');
+      },
+      onFailure: error => logError(String(error), 'loadMissingCamera'),
+    });
+    return isSameCamera() ? find() : null;
+  };
 }
 
 /** Whether a recording's form is open that wasn't yet when this was called. */

@@ -56,6 +56,8 @@ function openRecording(
     await dispatch(leaveCamera(getCurrentInstallationId(getState())));
     if (!isSameLogin()) return;
     dispatch(beginCameraSetup(installation.installationId));
-    navigateToInstallation(installation, { resetStack: true, scrollToPublishEventId: publishEventId });
+    dispatch(
+      navigateToInstallation(installation, { resetStack: true, scrollToPublishEventId: publishEventId }),
+    );
   };
 }

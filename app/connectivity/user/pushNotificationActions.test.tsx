@@ -289,7 +289,10 @@ test.each<[string, AppAction[], string | null]>([
   expect(phone.wifi.current).toBe(network);
 });
 
-test('a form with changes makes room only when they may be lost', async () => {
+test.each([
+  ['a recording', overlappingEventFromNotification(stadium, 'football-practice'), editScreen],
+  ['new camera software', kivoCamOsReleaseFromNotification(), ['home']],
+])('a form with changes makes room for %s only when they may be lost', async (_what, deepLink, opened) => {
   const { dispatch } = openApp();
   act(() =>
     NavigationService.navigate(SlideFromRightModalRoutes.EDIT_RECORDING, {
@@ -301,10 +304,10 @@ test('a form with changes makes room only when they may be lost', async () => {
   const screensBefore = openScreens();
   for (const [answer, expected] of [
     ['No', screensBefore],
-    ['Yes', editScreen],
+    ['Yes', opened],
   ] as const) {
     await act(async () => {
-      const link = dispatch(overlappingEventFromNotification(stadium, 'football-practice'));
+      const link = dispatch(deepLink);
       await waitFor(() => expect(phone.alert.open).toMatchObject([{ title: 'Discard Changes?' }]));
       phone.alert.press(answer);
       await link;

@@ -3,10 +3,11 @@ import { act, render, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { loadUserData } from '@/app/connectivity';
 import { startSession } from '@/app/start/session.fixture';
-import { HARVO_INSTALLATIONS_LOADING } from '@/app/state/actionTypes';
+import { HARVO_INSTALLATIONS_LOADING, INSTALLATION_OUT_OF_STACK } from '@/app/state/actionTypes';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { AppRoutes, InstallationInstallRoutes, InstallationRoutes } from '@/app/state/navigation/routes';
 import { EmptyScreen, StillStack } from '@/app/state/navigation/StillStack.fixture';
+import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
 import { FullScreenSplash } from './FullScreenSplash';
 
@@ -58,6 +59,24 @@ test('doesn’t wait for ever when the answers can’t be read', async () => {
   logIn('larkmoor-gym');
   await waitForScreens('home');
 });
+
+test.each([503, 'notJson'] as const)(
+  'a notification that started the app leads to its camera, though the cameras fail to load at first (%s)',
+  async failure => {
+    jest.useFakeTimers();
+    phone.os.name = 'android';
+    const data = JSON.stringify({ installationId: 'larkmoor-stadium' });
+    phone.push.launchNotification = { notificationType: 'VeyraLowBattery', data, finish() {} };
+    simulator.fail(failure, 'get-installations-for-user');
+    const { dispatch } = logIn('larkmoor-gym', 'larkmoor-stadium');
+    act(() => void dispatch({ type: INSTALLATION_OUT_OF_STACK, payload: 'larkmoor-kivo' }));
+    await act(() => jest.advanceTimersByTimeAsync(1500));
+    await waitForScreens('home');
+    simulator.endFailures();
+    await act(() => jest.advanceTimersByTimeAsync(1500));
+    await waitForScreens('home', 'installation/home');
+  },
+);
 
 test('the camera’s back button loads everything once and leads to the camera again', async () => {
   const { dispatch, dispatched } = logIn('larkmoor-gym');

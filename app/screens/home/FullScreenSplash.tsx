@@ -27,8 +27,9 @@ export const FullScreenSplash = withIsFocused(function FullScreenSplash({
   const before = useRef({ isLoading, isFocused });
 
   const load = useEffectEvent(async () => {
-    // What the notification is about has to be known by then.
-    if (await dispatch(loadUserData())) dispatch(popNotification());
+    // The notification that started the app is about one of the cameras.
+    await dispatch(loadUserData());
+    dispatch(popNotification());
   });
   useEffect(() => {
     load();
@@ -51,7 +52,7 @@ export const FullScreenSplash = withIsFocused(function FullScreenSplash({
       return;
     }
     dispatch(beginCameraSetup(installation.installationId));
-    navigateToInstallation(installation, { resetStack: true });
+    dispatch(navigateToInstallation(installation, { resetStack: true }));
   });
   useEffect(() => moveOn());
 

@@ -1,5 +1,5 @@
+import type { AsyncAction } from '@/app/state/actions';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
-import type { Heartbeat } from '@/app/state/records/Heartbeat';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import { Journey } from '@/app/state/records/Journey';
 import { determineEntryFlow } from '@/app/state/rules/determineEntryFlow';
@@ -8,6 +8,7 @@ import {
   doesInstallationNeedToBeInitialized,
   doesInstallationNeedToBeInstalled,
 } from '@/app/state/rules/setupStage';
+import { getLatestHeartbeatForInstallation } from '@/app/state/selectors/heartbeat';
 import { navigateNextByInstallationFilter } from './navigateNextByInstallationFilter';
 import {
   InstallationInitializationRoutes,
@@ -25,8 +26,6 @@ type OpeningOptions = {
   /** Return to the first screen before. */
   resetStack?: boolean;
   scrollToPublishEventId?: string | null;
-  /** The last one of the installation, if the caller knows it. */
-  heartbeat?: Heartbeat | null;
 };
 
 /** Opens an installation at the screen that is due: its set-up, the connection to it, or its home. */
@@ -38,64 +37,66 @@ export function navigateToInstallation(
     promptNotificationPermission = false,
     resetStack = false,
     scrollToPublishEventId = null,
-    heartbeat,
   }: OpeningOptions = {},
-): void {
-  const { installationId } = installation;
-  const flow = determineEntryFlow(installation, heartbeat);
+): AsyncAction {
+  return (_dispatch, getState) => {
+    const { installationId } = installation;
+    const heartbeat = getLatestHeartbeatForInstallation(getState(), installationId);
+    const flow = determineEntryFlow(installation, heartbeat);
 
-  navigateNextByInstallationFilter(installation, [
-    {
-      filters: [doesInstallationNeedToBeInitialized],
-      navigateParams: {
-        routeName: InstallationInitializationRoutes.INIT_START,
-        params: { installationId },
-        journeyType: Journey.CameraSetup,
-        journeyParams: { installationId },
+    navigateNextByInstallationFilter(installation, [
+      {
+        filters: [doesInstallationNeedToBeInitialized],
+        navigateParams: {
+          routeName: InstallationInitializationRoutes.INIT_START,
+          params: { installationId },
+          journeyType: Journey.CameraSetup,
+          journeyParams: { installationId },
+        },
+        resetStack,
       },
-      resetStack,
-    },
-    {
-      filters: [isKivo, () => !hasViewedKivoOnboarding],
-      navigateParams: {
-        routeName: OnboardingRoutes.ONBOARDING_KIVO_TRIPOD_SETUP,
-        params: { installationId },
+      {
+        filters: [isKivo, () => !hasViewedKivoOnboarding],
+        navigateParams: {
+          routeName: OnboardingRoutes.ONBOARDING_KIVO_TRIPOD_SETUP,
+          params: { installationId },
+        },
+        resetStack,
       },
-      resetStack,
-    },
-    {
-      filters: [isKivo, () => !hasViewedKivoOnboardingNotification, () => promptNotificationPermission],
-      navigateParams: { routeName: OnboardingRoutes.ONBOARDING_KIVO_NOTIFICATIONS },
-    },
-    {
-      filters: [isKivo, () => flow === ConnectionFlow.Local],
-      navigateParams: {
-        routeName: TabbedInstallationRoutes.LOCAL_CONNECTING,
-        params: { installationId, entryPoint: true },
+      {
+        filters: [isKivo, () => !hasViewedKivoOnboardingNotification, () => promptNotificationPermission],
+        navigateParams: { routeName: OnboardingRoutes.ONBOARDING_KIVO_NOTIFICATIONS },
       },
-      resetStack,
-    },
-    {
-      filters: [isKivo],
-      navigateParams: { routeName: TabbedInstallationRoutes.CLOUD_CONNECTING, params: { installationId } },
-      resetStack,
-    },
-    {
-      filters: [doesInstallationNeedToBeInstalled],
-      navigateParams: {
-        routeName: InstallationInstallRoutes.INSTALL_START,
-        params: { installationId },
-        journeyType: Journey.CameraInstall,
-        journeyParams: { installationId },
+      {
+        filters: [isKivo, () => flow === ConnectionFlow.Local],
+        navigateParams: {
+          routeName: TabbedInstallationRoutes.LOCAL_CONNECTING,
+          params: { installationId, entryPoint: true },
+        },
+        resetStack,
       },
-      resetStack,
-    },
-    {
-      navigateParams: {
-        routeName: InstallationRoutes.HOME,
-        params: { installationId, scrollToPublishEventId },
+      {
+        filters: [isKivo],
+        navigateParams: { routeName: TabbedInstallationRoutes.CLOUD_CONNECTING, params: { installationId } },
+        resetStack,
       },
-      resetStack,
-    },
-  ]);
+      {
+        filters: [doesInstallationNeedToBeInstalled],
+        navigateParams: {
+          routeName: InstallationInstallRoutes.INSTALL_START,
+          params: { installationId },
+          journeyType: Journey.CameraInstall,
+          journeyParams: { installationId },
+        },
+        resetStack,
+      },
+      {
+        navigateParams: {
+          routeName: InstallationRoutes.HOME,
+          params: { installationId, scrollToPublishEventId },
+        },
+        resetStack,
+      },
+    ]);
+  };
 }

@@ -2,8 +2,9 @@ import { act } from '@testing-library/react-native';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 import { Op } from '@/app/logging/Op';
-import { INSTALLATION_IN_STACK, LOGIN_SUCCESS } from '@/app/state/actionTypes';
+import { HEARTBEAT_SET_LATEST, INSTALLATION_IN_STACK, LOGIN_SUCCESS } from '@/app/state/actionTypes';
 import { FormattedAttributesBuilder } from '@/app/state/FormattedAttributesBuilder';
+import type { Heartbeat } from '@/app/state/records/Heartbeat';
 import { type InstallationRecord, SetupStatus } from '@/app/state/records/InstallationRecord';
 import { Journey } from '@/app/state/records/Journey';
 import { rootReducer } from '@/app/state/rootReducer';
@@ -171,7 +172,9 @@ const allUnseen = {
 
 type Opened = { route: string; params?: object; journeyType?: Journey };
 
-test.each<[string, number, number, Parameters<typeof navigateToInstallation>[1], Opened]>([
+type Options = Parameters<typeof navigateToInstallation>[1] & { heartbeat?: Heartbeat };
+
+test.each<[string, number, number, Options, Opened]>([
   [
     'a new fixed camera',
     100,
@@ -228,8 +231,9 @@ test.each<[string, number, number, Parameters<typeof navigateToInstallation>[1],
     {},
     { route: 'tabbed_installation/local-connecting', params: { installationId, entryPoint: true } },
   ],
-])('opening %s', (_which, series, setupStatus, options, { route, params, journeyType }) => {
-  const { journey } = openApp();
+])('opening %s', (_which, series, setupStatus, { heartbeat, ...options }, { route, params, journeyType }) => {
+  const { journey, store } = openApp();
+  if (heartbeat) store.dispatch({ type: HEARTBEAT_SET_LATEST, payload: { installationId, heartbeat } });
   act(() => NavigationService.navigate(SettingsRoutes.USER_SETTINGS));
   const installation: InstallationRecord = {
     installationId,
@@ -239,7 +243,7 @@ test.each<[string, number, number, Parameters<typeof navigateToInstallation>[1],
     installationModelSummary: { series },
   };
   jest.spyOn(Date, 'now').mockReturnValue(Date.parse(now));
-  act(() => navigateToInstallation(installation, { ...options, resetStack: true }));
+  act(() => store.dispatch(navigateToInstallation(installation, { ...options, resetStack: true })));
 
   const opened = params ? [route, params] : route;
   const staysBelow = route === OnboardingRoutes.ONBOARDING_KIVO_NOTIFICATIONS;

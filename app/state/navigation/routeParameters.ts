@@ -87,7 +87,7 @@ export interface RouteParams {
   [TabbedInstallationRoutes.CHANGE_WIFI_STATE_ERROR]: ConnectionErrorParams;
   [TabbedInstallationRoutes.KIVO_CONNECTION_ERROR]: ConnectionErrorParams;
   [TabbedInstallationRoutes.ALLOW_SUGGESTED_NETWORKS_ERROR]: ConnectionErrorParams;
-  [TabbedInstallationRoutes.ADDITIONAL_NETWORK_HELP]: Pick<ConnectionErrorParams, 'onRetryConnection'>;
+  [TabbedInstallationRoutes.ADDITIONAL_NETWORK_HELP]: ConnectionErrorParams;
 
   // Recordings
   [SlideFromRightModalRoutes.EDIT_RECORDING]: {

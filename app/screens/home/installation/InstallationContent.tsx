@@ -110,7 +110,7 @@ function InstallButton({ installation }: { installation: InstallationRecord }) {
   function install() {
     // This home closes behind the wizard, which goes on with the same camera.
     dispatch(beginCameraSetup(installation.installationId));
-    navigateToInstallation(installation, { resetStack: true });
+    dispatch(navigateToInstallation(installation, { resetStack: true }));
   }
 
   return (

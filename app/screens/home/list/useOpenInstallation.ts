@@ -15,7 +15,6 @@ import { Op } from '@/app/logging/Op';
 import { navigateToInstallation } from '@/app/state/navigation/navigateToInstallation';
 import type { RootState } from '@/app/state/RootState';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
-import type { Heartbeat } from '@/app/state/records/Heartbeat';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import { determineEntryFlow } from '@/app/state/rules/determineEntryFlow';
 import { isKivo } from '@/app/state/rules/installationKind';
@@ -48,35 +47,35 @@ export function useOpenInstallation() {
     const press = {};
     lastPress.current = press;
     setOpeningId(installationId);
-    let answer: Heartbeat | null = null;
     // There is only one way to a fixed camera, so nobody waits for its heartbeat.
     if (isKivo(pressed)) {
       // Its last report tells whether it is offline for an update. This list doesn't reload the reports, and on a slow
       // network one request after the other takes twice as long.
       const report = dispatch(getInstallationStatusHistory(installationId));
-      answer = await dispatch(getLatestHeartbeat(installationId));
-      if (answer?.isOnline === false) await report;
+      const heartbeat = await dispatch(getLatestHeartbeat(installationId));
+      if (heartbeat?.isOnline === false) await report;
     }
     if (lastPress.current !== press) return;
     const installation = getInstallation(getState(), installationId) ?? pressed;
-    const heartbeat = answer ?? getLatestHeartbeatForInstallation(getState(), installationId);
 
     // Only now, or the settings would be those of a camera that was never opened.
     dispatch(resetConnectionToDevice());
     if (isKivo(installation)) {
       dispatch(setInstallationInStack(installationId));
+      const heartbeat = getLatestHeartbeatForInstallation(getState(), installationId);
       const flow = determineEntryFlow(installation, heartbeat);
       const func = flow === ConnectionFlow.Local ? Func.LocalConnecting : Func.CloudConnecting;
       logEvent(func, Op.InstallationEntrypoint, { installationId });
     }
     dispatch(beginCameraSetup(installationId));
     const state = getState();
-    navigateToInstallation(installation, {
-      hasViewedKivoOnboarding: hasViewedKivoOnboarding(state),
-      hasViewedKivoOnboardingNotification: hasViewedKivoNotificationsPrompt(state),
-      promptNotificationPermission: !isPermissionGranted(state),
-      heartbeat,
-    });
+    dispatch(
+      navigateToInstallation(installation, {
+        hasViewedKivoOnboarding: hasViewedKivoOnboarding(state),
+        hasViewedKivoOnboardingNotification: hasViewedKivoNotificationsPrompt(state),
+        promptNotificationPermission: !isPermissionGranted(state),
+      }),
+    );
   }
 
   return { openingId, openInstallation };

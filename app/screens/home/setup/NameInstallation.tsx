@@ -1,5 +1,6 @@
 import { useStore } from 'react-redux';
 import { SetName } from '@/app/components/cameraName/SetName';
+import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { getNavParamsForYouTubeAccountSetup } from '@/app/components/info/youTubeInfo';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { useI18n } from '@/app/i18n/useI18n';
@@ -22,6 +23,7 @@ export function NameInstallation({
   route,
 }: ScreenProps<typeof InstallationInitializationRoutes.INIT_NAME_INSTALLATION>) {
   const { installationId } = route.params;
+  const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const texts = useI18n({ save: 'initialization.start.save', notNow: 'initialization.notRightNowButton' });
 
@@ -32,7 +34,7 @@ export function NameInstallation({
     if (!installation || !navigation.isFocused()) return;
     const canLivestream = getIsLivestreamingAvailable(state);
     if (isKivo(installation) && !canLivestream && hasViewedKivoOnboarding(state)) {
-      navigateToInstallation(installation, { resetStack: true });
+      dispatch(navigateToInstallation(installation, { resetStack: true }));
       return;
     }
     navigateNextByInstallationFilter(installation, [

@@ -41,10 +41,12 @@ export function SlideInfoView({
     const installation = getInstallation(state, installationId);
     if (!installation) return;
     dispatch(finishCameraSetup());
-    navigateToInstallation(installation, {
-      hasViewedKivoOnboarding: hasViewedKivoOnboarding(state),
-      resetStack: true,
-    });
+    dispatch(
+      navigateToInstallation(installation, {
+        hasViewedKivoOnboarding: hasViewedKivoOnboarding(state),
+        resetStack: true,
+      }),
+    );
   }
 
   return (

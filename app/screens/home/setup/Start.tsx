@@ -94,7 +94,7 @@ export function Start({
 
   function open(installation: InstallationRecord) {
     if (!doesInstallationNeedToBeInitialized(installation)) {
-      navigateToInstallation(installation, { resetStack: true });
+      dispatch(navigateToInstallation(installation, { resetStack: true }));
       return;
     }
     // Whether the camera can be updated isn't told by the one before.

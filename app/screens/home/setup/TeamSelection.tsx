@@ -53,7 +53,7 @@ export function TeamSelection({
     // Saving takes a while. Whoever has gone elsewhere stays there.
     if (!installation || !navigation.isFocused()) return;
     if (!getIsLivestreamingAvailable(state)) {
-      navigateToInstallation(installation, { resetStack: true });
+      dispatch(navigateToInstallation(installation, { resetStack: true }));
       return;
     }
     goOn({

@@ -41,6 +41,7 @@ export function AdditionalNetworkHelp({
     if (!getIsKivoInstallation(state)) return startConnectionCheck(navigation);
     // It may be open below, on its way to the calibration.
     openRouteKeepingParams(navigation, TabbedInstallationRoutes.LOCAL_CONNECTING, {
+      ...route.params?.localConnectingParams,
       installationId: getCurrentInstallationId(state),
     });
   }

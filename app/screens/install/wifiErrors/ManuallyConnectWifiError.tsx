@@ -37,9 +37,7 @@ export function ManuallyConnectWifiError({
   });
 
   function openHelp() {
-    openRoute(navigation, TabbedInstallationRoutes.ADDITIONAL_NETWORK_HELP, {
-      onRetryConnection: route.params?.onRetryConnection,
-    });
+    openRoute(navigation, TabbedInstallationRoutes.ADDITIONAL_NETWORK_HELP, route.params);
   }
 
   return (

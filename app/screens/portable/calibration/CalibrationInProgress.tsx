@@ -117,7 +117,7 @@ function useLeave() {
     });
     if (!installation) return goOn(successStep);
     NavigationService.navigationStartedAndLogDismissEvent(successStep);
-    navigateToInstallation(installation, { resetStack: true });
+    dispatch(navigateToInstallation(installation, { resetStack: true }));
   };
 }
 

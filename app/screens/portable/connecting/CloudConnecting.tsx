@@ -4,15 +4,13 @@ import { useStore } from 'react-redux';
 import { CreateTabbedInstallationHeader } from '@/app/components/header/CreateTabbedInstallationHeader';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
-import { useBatteryStatusNotifications } from '@/app/components/hooks/useBatteryStatusNotifications';
 import { useHeartbeat } from '@/app/components/hooks/useHeartbeat';
 import { usePolling } from '@/app/components/hooks/usePolling';
+import { useTimeout } from '@/app/components/hooks/useTimeout';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { withNavigationEvents } from '@/app/components/screen/withNavigationEvents';
 import {
   disconnectFromCameraWifi,
-  forgetOtherCamera,
-  setOriginalConnectionFlow,
   startPollingCameraStatus,
   stopPollingCameraStatus,
   stopPollingVeyraWifiConnection,
@@ -21,53 +19,46 @@ import { useI18n } from '@/app/i18n/useI18n';
 import { getErrorMessage, logError } from '@/app/logging/logging';
 import { TabbedInstallationRoutes } from '@/app/state/navigation/routes';
 import type { RootState } from '@/app/state/RootState';
-import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
+import { deviceHasRecentlyCheckedHeartbeat } from '@/app/state/rules/heartbeats';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
-import { getIsCameraWifiNeeded } from '@/app/state/selectors/heartbeat';
+import { getIsCameraWifiNeeded, getLatestHeartbeatForInstallation } from '@/app/state/selectors/heartbeat';
 import { getIsInstallationStatusRecent } from '@/app/state/selectors/installationStatus';
-import { random } from '@/platform/random';
 import { ConnectingPage } from './ConnectingPage';
 import { enterCamera } from './enterCamera';
 
 const POLLING_INTERVAL_MS = 3000;
+/** A camera that is online reports every few seconds. Some report late, but can be used all the same. */
+const LONGEST_WAIT_FOR_REPORT_MS = 45_000;
 
 const { LOCAL_CONNECTING } = TabbedInstallationRoutes;
 
-/** Waits until a portable camera has reported to the cloud. It stays open below the camera's screens. */
+/** Waits until a portable camera has reported to the cloud. */
 export const TabbedInstallationCloudConnecting = withNavigationEvents(
   ({ navigation, route }: ScreenProps<typeof TabbedInstallationRoutes.CLOUD_CONNECTING>) => {
     const dispatch = useAppDispatch();
     const { getState } = useStore<RootState>();
     const isFocused = useIsFocused();
-    const [subscriberId] = useState(() => random.randomUuid());
+    const [hasWaitedLong, setHasWaitedLong] = useState(false);
     const isOnCameraWifi = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
     const isStatusRecent = useAppSelector(state =>
       getIsInstallationStatusRecent(state, getCurrentInstallationId(state)),
     );
+    const isOnline = useAppSelector(state => {
+      const heartbeat = getLatestHeartbeatForInstallation(state, getCurrentInstallationId(state));
+      return deviceHasRecentlyCheckedHeartbeat(heartbeat) && heartbeat?.isOnline === true;
+    });
     const isCameraWifiNeeded = useAppSelector(state =>
       getIsCameraWifiNeeded(state, getCurrentInstallationId(state)),
     );
     const { connecting } = useI18n({ connecting: 'tabbedInstallation.connecting.connectingToCamera' });
 
-    useBatteryStatusNotifications(subscriberId);
     // In front, this screen would take the phone off the camera's Wi-Fi again.
     useHeartbeat(true, !isFocused);
-    // Behind the camera's home, which asks by itself, this also ends the polling of the battery's notices.
-    usePolling(
-      () => startPollingCameraStatus(subscriberId, POLLING_INTERVAL_MS),
-      () => stopPollingCameraStatus(subscriberId),
-      isFocused,
-    );
+    usePolling(id => startPollingCameraStatus(id, POLLING_INTERVAL_MS), stopPollingCameraStatus, isFocused);
+    useTimeout(() => setHasWaitedLong(true), LONGEST_WAIT_FOR_REPORT_MS);
 
-    useEffect(() => {
-      dispatch(forgetOtherCamera());
-    }, [dispatch]);
-
-    const moveOn = useEffectEvent(() => {
-      dispatch(setOriginalConnectionFlow(ConnectionFlow.Cloud));
-      enterCamera(navigation, route.params);
-    });
+    const moveOn = useEffectEvent(() => enterCamera(navigation, { ...route.params, entryPoint: true }));
 
     const joinCamera = useEffectEvent(() => {
       const installationId = getCurrentInstallationId(getState());
@@ -86,7 +77,8 @@ export const TabbedInstallationCloudConnecting = withNavigationEvents(
       }
     });
 
-    const step = nextStep({ isOnCameraWifi, isStatusRecent, isCameraWifiNeeded });
+    const isReady = isStatusRecent || (hasWaitedLong && isOnline);
+    const step = nextStep({ isOnCameraWifi, isReady, isCameraWifiNeeded });
     useEffect(() => {
       if (!isFocused) return;
       if (step === 'moveOn') moveOn();
@@ -100,10 +92,10 @@ export const TabbedInstallationCloudConnecting = withNavigationEvents(
 
 export const CloudConnectingOptions = () => CreateTabbedInstallationHeader({ showSettings: false });
 
-type Progress = { isOnCameraWifi: boolean; isStatusRecent: boolean; isCameraWifiNeeded: boolean };
+type Progress = { isOnCameraWifi: boolean; isReady: boolean; isCameraWifiNeeded: boolean };
 
-function nextStep({ isOnCameraWifi, isStatusRecent, isCameraWifiNeeded }: Progress) {
-  if (isStatusRecent && !isOnCameraWifi) return 'moveOn';
+function nextStep({ isOnCameraWifi, isReady, isCameraWifiNeeded }: Progress) {
+  if (isReady && !isOnCameraWifi) return 'moveOn';
   // Or the wait would have no end.
   if (isCameraWifiNeeded) return 'joinCamera';
   return isOnCameraWifi ? 'leaveWifi' : 'wait';

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { useBackKey } from '@/app/components/hooks/useBackKey';
-import { useBatteryStatusNotifications } from '@/app/components/hooks/useBatteryStatusNotifications';
 import { useHeartbeat } from '@/app/components/hooks/useHeartbeat';
+import { usePolling } from '@/app/components/hooks/usePolling';
 import { useTimeout } from '@/app/components/hooks/useTimeout';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { withNavigationEvents } from '@/app/components/screen/withNavigationEvents';
@@ -19,8 +19,9 @@ import {
   resetCameraStatus,
   setCameraClock,
   setInstallationOutOfStack,
-  setOriginalConnectionFlow,
+  startPollingCameraStatus,
   startPollingVeyraWifiConnection,
+  stopPollingCameraStatus,
   taskWithRetries,
   waitForPhoneQuestion,
 } from '@/app/connectivity';
@@ -30,11 +31,9 @@ import { getErrorMessage } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
 import { isLocalNetworkErrorIOS } from '@/app/services/api/errorTypes';
 import { TabbedInstallationRoutes } from '@/app/state/navigation/routes';
-import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { hasCamerasSelector } from '@/app/state/selectors/cameraStatus';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
-import { random } from '@/platform/random';
 import { ConnectingPage } from './ConnectingPage';
 import { enterCamera } from './enterCamera';
 
@@ -44,12 +43,11 @@ const LONG_RUNNING_MS = 10_000;
 const { HOME, LOCAL_NETWORK_ERROR, KIVO_CONNECTION_ERROR } = TabbedInstallationRoutes;
 const diagnostics = FlowDiagnosticsFactory.get(Op.ConnectingToCamera, 'LocalConnecting');
 
-/** Puts the phone on a portable camera's own Wi-Fi. It stays open below the camera's screens. */
+/** Puts the phone on a portable camera's own Wi-Fi. */
 export const TabbedInstallationLocalConnecting = withNavigationEvents(
   ({ navigation, route }: ScreenProps<typeof TabbedInstallationRoutes.LOCAL_CONNECTING>) => {
     const dispatch = useAppDispatch();
     const isFocused = useIsFocused();
-    const [subscriberId] = useState(() => random.randomUuid());
     const currentId = useAppSelector(getCurrentInstallationId);
     const isJoined = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
     const hasCameras = useAppSelector(hasCamerasSelector);
@@ -64,7 +62,8 @@ export const TabbedInstallationLocalConnecting = withNavigationEvents(
     /** Whoever turns back leaves the camera, unless its home is open below. */
     const isOnlyPage = () => entryPoint && navigation.getState().routes.every(({ name }) => name !== HOME);
 
-    useBatteryStatusNotifications(subscriberId);
+    // The first answer may lack the heads.
+    usePolling(startPollingCameraStatus, stopPollingCameraStatus);
     // In front, this screen joins the camera itself and tells what went wrong. A second join would tell it again.
     useHeartbeat(true, !isFocused);
     useTimeout(() => setIsLongRunning(true), isJoined ? LONG_RUNNING_MS : null);
@@ -125,7 +124,6 @@ export const TabbedInstallationLocalConnecting = withNavigationEvents(
       diagnostics.end('Success');
       dispatch(startPollingVeyraWifiConnection());
       dispatch(setCameraClock());
-      if (entryPoint) dispatch(setOriginalConnectionFlow(ConnectionFlow.Local));
       enterCamera(navigation, route.params);
     });
 

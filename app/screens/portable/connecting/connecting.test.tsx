@@ -1,32 +1,44 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Task } from 'redux-saga';
 import { loadInstallation } from '@/app/connectivity';
 import { heartbeatSagaWatcher } from '@/app/connectivity/loops/heartbeatLoop';
 import { WifiErrorScreens } from '@/app/screens/install/installScreens';
+import { TabbedInstallationHome } from '@/app/screens/portable/home/TabbedInstallationHome';
 import { installationId, startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
 import {
   CONNECTING_TO_DEVICE,
   HEARTBEAT_SET_LATEST,
+  SET_INSTALLATION_LATEST_STATUS,
   VEYRA_WIFI_CONNECTION_STOP_POLLING,
 } from '@/app/state/actionTypes';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import {
   InstallationUpdateRoutes,
   KivoCalibrationRoutes,
+  ModalRoutes,
+  type RouteName,
+  SettingsRoutes,
   TabbedInstallationRoutes,
 } from '@/app/state/navigation/routes';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { getLatestHeartbeatForInstallation } from '@/app/state/selectors/heartbeat';
 import { VEYRA_CAMERA_WIFI_PWD } from '@/app/state/tables/constants';
 import { phone } from '@/platform/phone.web';
+import { wifi } from '@/platform/wifi';
 import { simulateServers } from '@/simulator/simulateServers';
-import { TabbedInstallationCloudConnecting } from './CloudConnecting';
+import { CloudConnectingOptions, TabbedInstallationCloudConnecting } from './CloudConnecting';
 import { TabbedInstallationLocalConnecting } from './LocalConnecting';
 
 const simulator = simulateServers();
-const { CLOUD_CONNECTING, LOCAL_CONNECTING, HOME, KIVO_CONNECTION_ERROR, WIFI_DISABLED_ERROR } =
-  TabbedInstallationRoutes;
+const {
+  CLOUD_CONNECTING,
+  LOCAL_CONNECTING,
+  HOME,
+  KIVO_CONNECTION_ERROR,
+  MANUALLY_CONNECT_WIFI_ERROR,
+  WIFI_DISABLED_ERROR,
+} = TabbedInstallationRoutes;
 const { UPDATE_CONFIRM_CAMERA_UPDATE_REQUIREMENTS } = InstallationUpdateRoutes;
 const cameraWifi = 'OSTREL-KIVO-7F3A19C2';
 // In tests the toolkit can't follow a transition from a screen without gestures.
@@ -34,12 +46,16 @@ const options = { headerShown: false };
 const screens = {
   [CLOUD_CONNECTING]: () => ({ component: TabbedInstallationCloudConnecting, options }),
   [LOCAL_CONNECTING]: () => ({ component: TabbedInstallationLocalConnecting, options }),
+  [HOME]: () => ({ component: TabbedInstallationHome, options }),
 };
 
 jest.mock('@/app/connectivity/sleep', () => ({ sleep: async () => {} }));
 
 let heartbeats: Task | undefined;
-afterEach(() => heartbeats?.cancel());
+afterEach(() => {
+  heartbeats?.cancel();
+  jest.restoreAllMocks();
+});
 
 beforeEach(() => {
   phone.wifi.networks[cameraWifi] = VEYRA_CAMERA_WIFI_PWD;
@@ -64,7 +80,7 @@ test('a camera that the cloud has lost is entered on its own Wi-Fi, where the ph
   session.dispatch({ type: HEARTBEAT_SET_LATEST, payload: { installationId, heartbeat } });
   session.joinCamera();
   const { openScreens } = showScreen(session, screens, CLOUD_CONNECTING);
-  await waitFor(() => expect(openScreens()).toEqual(['home', LOCAL_CONNECTING, HOME]));
+  await waitFor(() => expect(openScreens()).toEqual(['home', HOME]));
   expect(phone.wifi.current).toBe(cameraWifi);
 });
 
@@ -108,10 +124,47 @@ test.each([
   await act(() => jest.advanceTimersByTimeAsync(40_000));
   expect(openScreens()).toEqual(['home', CLOUD_CONNECTING]);
   await act(() => jest.advanceTimersByTimeAsync(20_000));
-  expect(openScreens()).toEqual(['home', LOCAL_CONNECTING, HOME, UPDATE_CONFIRM_CAMERA_UPDATE_REQUIREMENTS]);
+  expect(openScreens()).toEqual(['home', HOME, UPDATE_CONFIRM_CAMERA_UPDATE_REQUIREMENTS]);
   expect(phone.wifi.current).toBe(cameraWifi);
   screen.unmount();
   jest.useRealTimers();
+});
+
+test('a camera that is online, but reports late, can be used after a while', async () => {
+  jest.useFakeTimers();
+  const session = startSession();
+  const latestStatus = { installationId, createdAt: new Date(Date.now() - 150_000).toISOString() };
+  session.dispatch({ type: SET_INSTALLATION_LATEST_STATUS, payload: { installationId, latestStatus } });
+  heartbeats = session.runLoop(heartbeatSagaWatcher);
+  const { openScreens } = showScreen(session, screens, CLOUD_CONNECTING);
+  await act(() => jest.advanceTimersByTimeAsync(44_000));
+  expect(openScreens()).toEqual(['home', CLOUD_CONNECTING]);
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  expect(openScreens()).toEqual(['home', HOME]);
+  screen.unmount();
+  jest.useRealTimers();
+});
+
+test('who turns back while the camera is just being entered gets back to the list', async () => {
+  const session = startSession();
+  let endRemoval = () => {};
+  jest.spyOn(wifi, 'remove').mockImplementation(
+    () =>
+      new Promise(resolve => {
+        endRemoval = resolve;
+      }),
+  );
+  const headed = { component: TabbedInstallationCloudConnecting, options: CloudConnectingOptions };
+  const { openScreens } = showScreen(
+    session,
+    { ...screens, [CLOUD_CONNECTING]: () => headed },
+    CLOUD_CONNECTING,
+  );
+  fireEvent.press(screen.getByTestId('back-button'));
+  await act(() => session.dispatch(loadInstallation(installationId)));
+  expect(openScreens()).toEqual(['home', HOME]);
+  await act(async () => endRemoval());
+  expect(openScreens()).toEqual(['home']);
 });
 
 test('whoever opens a camera that was just taken from the school is back on the list, not on its Wi-Fi', async () => {
@@ -132,7 +185,7 @@ test('a camera that is lost from its home is told of once, above what was open',
   await session.dispatch(loadInstallation(installationId));
   const { openScreens } = showScreen(session, { ...screens, ...WifiErrorScreens() }, CLOUD_CONNECTING);
   await act(() => jest.advanceTimersByTimeAsync(100_000));
-  expect(openScreens()).toEqual(['home', CLOUD_CONNECTING, HOME, KIVO_CONNECTION_ERROR]);
+  expect(openScreens()).toEqual(['home', HOME, KIVO_CONNECTION_ERROR]);
   expect(phone.wifi.nextJoins).toHaveLength(19);
   screen.unmount();
   jest.useRealTimers();
@@ -203,6 +256,42 @@ describe('on the camera’s own Wi-Fi', () => {
     simulator.installation(installationId).camera.offlineSince = Date.now() - 60_000;
     const { openScreens } = await open();
     await waitFor(() => expect(openScreens()).toEqual(['home', WIFI_DISABLED_ERROR]));
+  });
+
+  test.each<[string, RouteName, () => void, RouteName]>([
+    [
+      'a form stays as it is',
+      ModalRoutes.NEW_RECORDING,
+      () => NavigationService.navigate(KIVO_CONNECTION_ERROR),
+      ModalRoutes.NEW_RECORDING,
+    ],
+    [
+      'a calibration stays as it is',
+      KivoCalibrationRoutes.SELECT_PITCH_SIZE,
+      () => NavigationService.navigate(KIVO_CONNECTION_ERROR),
+      KivoCalibrationRoutes.SELECT_PITCH_SIZE,
+    ],
+    [
+      'the help of Google’s phones still knows of the calibration',
+      SettingsRoutes.USER_SETTINGS,
+      () => {
+        const localConnectingParams = { installationId, shouldNavigateToSetupTripodScreen: true };
+        NavigationService.navigate(MANUALLY_CONNECT_WIFI_ERROR, { localConnectingParams });
+      },
+      KivoCalibrationRoutes.SETUP_TRIPOD,
+    ],
+  ])('after a retry, %s', async (_behaviour, page, openHelp, expected) => {
+    const session = startSession();
+    await session.dispatch(loadInstallation(installationId));
+    const { openScreens } = showScreen(session, { ...screens, ...WifiErrorScreens() }, HOME);
+    act(() => NavigationService.navigate(page as typeof SettingsRoutes.USER_SETTINGS));
+    act(openHelp);
+    for (const button of ['Need Additional Help?', 'Device Settings', 'Retry Connection']) {
+      const found = screen.queryAllByText(button).at(-1);
+      if (found) fireEvent.press(found);
+    }
+    await waitFor(() => expect(openScreens()?.at(-1)).toBe(expected));
+    expect(openScreens()).toEqual([...new Set(['home', HOME, page, expected])]);
   });
 
   test('a camera that never answers is left', async () => {

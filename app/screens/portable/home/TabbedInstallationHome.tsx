@@ -4,19 +4,27 @@ import {
   HeaderStyleInterpolators,
   type StackNavigationOptions,
 } from '@react-navigation/stack';
-import { use, useEffect } from 'react';
+import { use, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { CreateTabbedInstallationHeader } from '@/app/components/header/CreateTabbedInstallationHeader';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
+import { useBatteryStatusNotifications } from '@/app/components/hooks/useBatteryStatusNotifications';
 import { useHeartbeat } from '@/app/components/hooks/useHeartbeat';
 import { OrientationPreference } from '@/app/components/screen/OrientationPreference';
 import { OstrelStatusBar } from '@/app/components/screen/OstrelStatusBar';
+import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { withNavigationEvents } from '@/app/components/screen/withNavigationEvents';
-import { forgetOtherCamera } from '@/app/connectivity';
+import { forgetOtherCamera, setInstallationInStack, setOriginalConnectionFlow } from '@/app/connectivity';
 import { OstrelI18n, type TextKey } from '@/app/i18n/OstrelI18n';
 import { CameraStatus, CameraStatusOptions } from '@/app/screens/portable/status/CameraStatus';
+import type { AsyncAction } from '@/app/state/actions';
+import type { TabbedInstallationRoutes } from '@/app/state/navigation/routes';
+import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
+import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
+import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { os } from '@/platform/os';
+import { random } from '@/platform/random';
 import { ColorsDark } from '@/sylvo/components/colors/palettes';
 import { type HomeTabs, homeTabNames } from './homeTabs';
 import { Record, RecordOptions } from './Record';
@@ -24,14 +32,19 @@ import { Recordings, RecordingsOptions } from './Recordings';
 
 const Tab = createBottomTabNavigator<HomeTabs>();
 
-/** The home of a portable camera. */
-export const TabbedInstallationHome = withNavigationEvents(() => {
+type Props = ScreenProps<typeof TabbedInstallationRoutes.HOME>;
+
+/** The home of a portable camera. It sees to all that it needs itself, whoever has opened it. */
+export const TabbedInstallationHome = withNavigationEvents(({ route }: Props) => {
   const bottomInset = use(SafeAreaInsetsContext)?.bottom ?? 0;
   const dispatch = useAppDispatch();
-  // A notification opens the home without the screens that connect to the camera.
+  const [subscriberId] = useState(() => random.randomUuid());
+  const installationId = route.params?.installationId;
   useEffect(() => {
-    dispatch(forgetOtherCamera());
-  }, [dispatch]);
+    dispatch(takeOver(installationId));
+  }, [dispatch, installationId]);
+  // Also behind other screens: a game can be watched, or the next one planned, until the battery is empty.
+  useBatteryStatusNotifications(subscriberId);
   // Without news of whether the camera is online, the home would soon ask it on a Wi-Fi that the phone isn't on.
   useHeartbeat();
 
@@ -55,6 +68,16 @@ export const TabbedInstallationHome = withNavigationEvents(() => {
   );
 });
 TabbedInstallationHome.orientationPreference = OrientationPreference.Portrait;
+
+/** Without an id, for the camera that was just connected to. So far it may only have been one to set up. */
+function takeOver(installationId?: string): AsyncAction {
+  return (dispatch, getState) => {
+    dispatch(setInstallationInStack(installationId ?? getCurrentInstallationId(getState())));
+    dispatch(forgetOtherCamera());
+    const isOnCameraWifi = AppConnectivitySelectors.connectedToLocalDevice(getState());
+    dispatch(setOriginalConnectionFlow(isOnCameraWifi ? ConnectionFlow.Local : ConnectionFlow.Cloud));
+  };
+}
 
 /** The home takes the place of the screen that waited for the camera, so it doesn't slide in. */
 const noTransition: StackNavigationOptions = {

@@ -47,7 +47,7 @@ function goOn(): AsyncAction {
   return (dispatch, getState) => {
     dispatch(viewedKivoNotificationsPrompt());
     const installation = getInstallation(getState(), getInstallationIdFromState(getState()));
-    if (installation) navigateToInstallation(installation, { resetStack: true });
+    if (installation) dispatch(navigateToInstallation(installation, { resetStack: true }));
     else NavigationService.navigate(AppRoutes.HOME);
   };
 }

@@ -51,10 +51,12 @@ function finishOnboarding(): AsyncAction {
       return;
     }
     const hasViewedPrompt = hasViewedKivoNotificationsPrompt(state);
-    navigateToInstallation(installation, {
-      resetStack: hasViewedPrompt,
-      hasViewedKivoOnboardingNotification: hasViewedPrompt,
-      promptNotificationPermission: !isPermissionGranted(state),
-    });
+    dispatch(
+      navigateToInstallation(installation, {
+        resetStack: hasViewedPrompt,
+        hasViewedKivoOnboardingNotification: hasViewedPrompt,
+        promptNotificationPermission: !isPermissionGranted(state),
+      }),
+    );
   };
 }

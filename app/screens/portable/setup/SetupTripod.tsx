@@ -88,11 +88,12 @@ export const CreateSetupTripodHeader = () =>
 
 /** Leads back into the camera, from where the set-up began. Android's back key does the same. */
 function HeaderBackButton() {
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const installation = useAppSelector(getCurrentInstallation);
 
   function goBack() {
-    if (installation) navigateToInstallation(installation, { resetStack: true });
+    if (installation) dispatch(navigateToInstallation(installation, { resetStack: true }));
     else navigation.goBack();
   }
 
