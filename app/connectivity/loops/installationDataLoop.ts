@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { delay, put, select } from 'redux-saga/effects';
+import { all, delay, putResolve, select } from 'redux-saga/effects';
 import { loadInstallation } from '@/app/connectivity/installation/installationDataActions';
 import { getPublishEventsForInstallation } from '@/app/connectivity/recordings/recordingLoadActions';
 import { logDebug, logError } from '@/app/logging/logging';
@@ -25,9 +25,11 @@ export function* installationDataSagaWorker(startAction: {
     try {
       installationId = yield select(getCurrentInstallationId);
       if (installationId) {
-        // Not waited for: both tell the store how they end.
-        yield put(loadInstallation(installationId));
-        yield put(getPublishEventsForInstallation(installationId));
+        // On a slow network the rounds would pile up, and whatever the user does wait behind them.
+        yield all([
+          putResolve(loadInstallation(installationId)),
+          putResolve(getPublishEventsForInstallation(installationId)),
+        ]);
       } else {
         logDebug('no installationId found, skipping installation data polling', 'sagas:installation-data');
       }

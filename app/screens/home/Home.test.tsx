@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-import { RefreshControl } from 'react-native';
+import { FlatList, RefreshControl } from 'react-native';
 import {
   getLatestHeartbeat,
   loadMissingUserData,
@@ -215,6 +215,18 @@ test('a camera opens also where a Wi-Fi answers in place of the cloud', async ()
   simulator.fail('notJson');
   fireEvent.press(screen.getByText('Larkmoor Kivo'));
   await waitFor(() => expect(openScreens()).toEqual(['home', 'tabbed_installation/cloud-connecting']));
+});
+
+test('a camera whose state is still being asked for isn’t asked about again', async () => {
+  jest.useFakeTimers();
+  const { getState } = await showHome(['larkmoor-kivo']);
+  // Nothing is laid out in a test, so the list doesn't know by itself which cards are seen.
+  const [reports] = screen.UNSAFE_getByType(FlatList).props.viewabilityConfigCallbackPairs;
+  const viewableItems = Object.values(getState().harvo.installations).map(item => ({ item }));
+  act(() => reports.onViewableItemsChanged({ viewableItems }));
+  const fetch = jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(fetch).toHaveBeenCalledTimes(1);
 });
 
 test('a fixed camera opens at once, however slow the network is', async () => {

@@ -39,7 +39,3 @@ export function hasInstallationReceivedNewStatusSinceDate(
   if (!latestStatus) return false;
   return date.getTime() < DateUtil.convertToEpochTime(latestStatus.createdAt);
 }
-
-export function isInstallationRecording({ latestStatus }: InstallationRecord): boolean {
-  return latestStatus?.detailedStatus?.isRecording === true;
-}

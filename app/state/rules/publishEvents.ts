@@ -86,6 +86,11 @@ export function hasFailed(publishEvent: PublishEvent): boolean {
   );
 }
 
+export function haveAllStreamsFailed({ streams }: PublishEvent): boolean {
+  if (!streams?.length) return false;
+  return streams.every(({ status }) => hasFlag(status, PublishEventStreamStatus.Error));
+}
+
 export function isUploading(publishEvent: PublishEvent): boolean {
   return (
     publishEvent.status === PublishEventStatus.Uploading ||

@@ -4,10 +4,9 @@ import { KivoInstallationCardDisplayState } from '@/app/state/records/KivoInstal
 import { deviceHasRecentlyCheckedHeartbeat, isLongSilence } from '@/app/state/rules/heartbeats';
 import { isInstallationUpdating } from '@/app/state/rules/installationStatus';
 import { isWithinLastSeconds } from '@/app/state/rules/isWithinLastSeconds';
-import { getStartDate, getStopDate, hasStarted, isRecording } from '@/app/state/rules/publishEvents';
 import { OFFLINE_STATUS_GRACE_PERIOD_MINUTES } from '@/app/state/tables/constants';
-import { getInstallation, installationIsOnline, installationIsRecording } from './installations';
-import { getPublishEvents } from './publishEvents';
+import { getIsRecordingNow } from './cameraRecording';
+import { getInstallation, installationIsOnline } from './installations';
 
 type InstallationId = string | null | undefined;
 
@@ -38,17 +37,7 @@ export function getKivoDisplayState(state: RootState, id: InstallationId): KivoI
     ? heartbeat?.isOnline
     : installationIsOnline(state, id);
   if (!isOnline) return KivoInstallationCardDisplayState.Offline;
-  return isRecordingNow(state, id)
+  return getIsRecordingNow(state, getInstallation(state, id))
     ? KivoInstallationCardDisplayState.Recording
     : KivoInstallationCardDisplayState.Online;
-}
-
-/** The list of cameras doesn't reload their reports, so a recording that began or ended after the last one counts more. */
-function isRecordingNow(state: RootState, id: InstallationId): boolean {
-  const reportedAt = Date.parse(getInstallation(state, id)?.latestStatus?.createdAt ?? '');
-  const isNews = (time: Date) => time.getTime() > reportedAt && hasStarted(time);
-  const recordings = getPublishEvents(state, id) ?? [];
-  return recordings.some(recording => isNews(getStartDate(recording)) || isNews(getStopDate(recording)))
-    ? recordings.some(isRecording)
-    : installationIsRecording(state, id);
 }

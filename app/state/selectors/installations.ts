@@ -3,7 +3,7 @@ import { type InstallationRecord, SetupStatus } from '@/app/state/records/Instal
 import type { Sport } from '@/app/state/records/Sport';
 import { compareInstallations } from '@/app/state/rules/compareInstallations';
 import { isKivo, isOutdoor } from '@/app/state/rules/installationKind';
-import { isInstallationDisconnected, isInstallationRecording } from '@/app/state/rules/installationStatus';
+import { isInstallationDisconnected } from '@/app/state/rules/installationStatus';
 import { doesInstallationHaveSetupStatus } from '@/app/state/rules/setupStage';
 import { doesInstallationHaveIssues } from '@/app/state/rules/statusCodes';
 import {
@@ -47,11 +47,6 @@ export function installationHasIssues(state: RootState, id: InstallationId): boo
 
 export function installationIsInitialized(state: RootState, id: InstallationId): boolean {
   return doesInstallationHaveSetupStatus(getInstallation(state, id), SetupStatus.Initialized);
-}
-
-export function installationIsRecording(state: RootState, id: InstallationId): boolean {
-  const installation = getInstallation(state, id);
-  return installation !== null && isInstallationRecording(installation);
 }
 
 /** Whether the screens of this installation have still to tell that a recording was saved. */

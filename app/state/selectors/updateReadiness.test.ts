@@ -174,6 +174,7 @@ test.each([
 const { Offline, Online, Recording } = KivoInstallationCardDisplayState;
 
 const isRecording = { status: { isRecording: true }, statusAge: 15 };
+const isIdle = { status: { isRecording: false }, statusAge: 15 };
 
 test.each<[string, Situation, KivoInstallationCardDisplayState]>([
   ['an old status', { statusAge: 300 }, Offline],
@@ -183,6 +184,9 @@ test.each<[string, Situation, KivoInstallationCardDisplayState]>([
   ['a recording stopped since the status', { ...isRecording, recorded: [900, 2] }, Online],
   ['a recording stopped before the status', { ...isRecording, recorded: [900, 60] }, Recording],
   ['a recording begun since the status', { statusAge: 15, recorded: [2, -900] }, Recording],
+  ['a recording that the camera may not have heard of yet', { ...isIdle, recorded: [20, -900] }, Recording],
+  ['a recording that has ended by itself', { ...isIdle, recorded: [900, -900] }, Online],
+  ['a recording that the camera says nothing of', { recorded: [900, -900] }, Recording],
   ['a recording to come', { statusAge: 15, recorded: [-60, -900] }, Online],
 ])('with %s the card shows %i', (_news, situation, display) => {
   expect(getKivoDisplayState(stateWith(situation), 'north')).toBe(display);

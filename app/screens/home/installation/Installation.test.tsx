@@ -211,6 +211,17 @@ describe('the first answer', () => {
     screen.unmount();
   });
 
+  test('comes by itself once the network is back, also behind a form, which needs it for the livestream', async () => {
+    jest.useFakeTimers();
+    const { isPolling, getState } = await openHome({ arrange: () => simulator.fail('offline') });
+    act(() => NavigationService.navigate(ModalRoutes.NEW_RECORDING));
+    await waitFor(() => expect(getState().error.error).toBeTruthy());
+    simulator.endFailures();
+    await act(() => jest.advanceTimersByTimeAsync(10_000));
+    await waitFor(() => expect(isPolling()).toBe(true));
+    screen.unmount();
+  });
+
   test('comes by itself once the network is back, and takes the message of the failure away', async () => {
     jest.useFakeTimers();
     const closeToast = jest.fn();

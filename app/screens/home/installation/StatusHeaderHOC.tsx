@@ -3,13 +3,13 @@ import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { Banner, BannerLevel, BannerType } from '@/app/components/layout/Banner';
 import { useI18n } from '@/app/i18n/useI18n';
 import { type InstallationRecord, SetupStatus } from '@/app/state/records/InstallationRecord';
-import { isInstallationRecording } from '@/app/state/rules/installationStatus';
 import { doesInstallationHaveSetupStatus } from '@/app/state/rules/setupStage';
 import {
   doesInstallationHaveFatalIssues,
   doesInstallationHaveNetworkSpeedIssues,
   doesInstallationHaveNonfatalIssues,
 } from '@/app/state/rules/statusCodes';
+import { getIsRecordingNow } from '@/app/state/selectors/cameraRecording';
 import { isInstallationLost } from '@/app/state/selectors/installations';
 
 type StatusHeaderProps = {
@@ -22,7 +22,8 @@ type StatusHeaderProps = {
 /** Names the most important thing about a fixed camera. */
 export function StatusHeaderHOC({ installation, onPress, style }: StatusHeaderProps) {
   const isLost = useAppSelector(state => isInstallationLost(state, installation));
-  const name = isLost ? 'camera-offline-banner' : chooseBanner(installation);
+  const isRecording = useAppSelector(state => getIsRecordingNow(state, installation));
+  const name = chooseBanner(installation, isLost, isRecording);
   const { type, level, leadsToIssues }: BannerLook = banners[name];
   const texts = useI18n({
     'camera-offline-banner': 'installationInstall.statusHeaders.cameraOffline',
@@ -64,12 +65,16 @@ const banners = {
   'camera-ready-banner': { type: NEUTRAL, level: MINOR },
 } satisfies Record<string, BannerLook>;
 
-/** For a camera that the cloud still hears from. */
-function chooseBanner(installation: InstallationRecord): keyof typeof banners {
+function chooseBanner(
+  installation: InstallationRecord,
+  isLost: boolean,
+  isRecording: boolean,
+): keyof typeof banners {
   const has = (flag: SetupStatus) => doesInstallationHaveSetupStatus(installation, flag);
   const isConfigured = has(SetupStatus.CamerasConfigured);
 
-  if (isInstallationRecording(installation)) return 'recording-banner';
+  if (isLost) return 'camera-offline-banner';
+  if (isRecording) return 'recording-banner';
   if (doesInstallationHaveFatalIssues(installation)) return 'camera-errors-banner';
   if (doesInstallationHaveNonfatalIssues(installation)) return 'camera-issues-red-banner';
   if (doesInstallationHaveNetworkSpeedIssues(installation)) return 'camera-issues-yellow-banner';

@@ -36,6 +36,7 @@ export function useInstallationData(installationId: string, isKnown: boolean, on
   const { getState } = useStore<RootState>();
   const navigation = useNavigation();
   const isViewActive = useIsViewActive();
+  const isAppActive = useAppBackgroundState() === AppBackgroundState.ACTIVE;
   const [isLoaded, setIsLoaded] = useState(false);
   const [failureCount, setFailureCount] = useState(0);
   const loadUnderWay = useRef<object>(undefined);
@@ -101,11 +102,12 @@ export function useInstallationData(installationId: string, isKnown: boolean, on
     if (!isLoaded && !loadUnderWay.current) load();
   });
   useEffect(() => {
-    // The polling begins with the first answer. Until then nothing else notices that the network is back.
-    if (failureCount === 0 || !isViewActive) return;
+    // The polling begins with the first answer. Until then nothing else notices that the network is back, and a
+    // recording form in front takes the camera for one that can't livestream.
+    if (failureCount === 0 || !isAppActive) return;
     const timer = setTimeout(() => tryAgain(), POLLING_INTERVAL_MS);
     return () => clearTimeout(timer);
-  }, [failureCount, isViewActive]);
+  }, [failureCount, isAppActive]);
 
   useEffect(
     () =>
@@ -121,7 +123,6 @@ export function useInstallationData(installationId: string, isKnown: boolean, on
   const isIssuePageInFront = useNavigationState(({ routes, index }) =>
     issuePages.includes(routes[index]?.name ?? ''),
   );
-  const isAppActive = useAppBackgroundState() === AppBackgroundState.ACTIVE;
   useEffect(() => {
     // These pages close by themselves once the camera is well, also for somebody who had put the phone away to mend it.
     if (isKnown && isIssuePageInFront && isAppActive) {

@@ -11,8 +11,14 @@ export function usePollHeartbeat(installationIds: readonly string[]) {
   const isViewActive = useIsViewActive();
   useEffect(() => {
     if (!isViewActive) return;
+    // On a slow network the questions would pile up, and the camera that is opened next would wait behind them.
+    const asked = new Set<string>();
     const timer = setInterval(() => {
-      for (const installationId of installationIds) dispatch(getLatestHeartbeat(installationId));
+      for (const installationId of installationIds) {
+        if (asked.has(installationId)) continue;
+        asked.add(installationId);
+        dispatch(getLatestHeartbeat(installationId)).finally(() => asked.delete(installationId));
+      }
     }, PERIOD_MS);
     return () => clearInterval(timer);
   }, [installationIds, isViewActive, dispatch]);

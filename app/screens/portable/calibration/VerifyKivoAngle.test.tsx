@@ -7,10 +7,12 @@ import { HARVO_INSTALLATION_LOADED } from '@/app/state/actionTypes';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { InstallationInstallRoutes } from '@/app/state/navigation/routes';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
+import { PointDetectionStatus } from '@/app/state/records/PointDetection';
 import { parseVersion } from '@/app/state/rules/versions';
 import { getCurrentInstallation } from '@/app/state/selectors/currentInstallation';
 import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
+import * as calibration from '@/simulator/world/calibration';
 import { SetupContext } from './SetupContext';
 import { VerifyKivoAngle, VerifyKivoAngleOptions } from './VerifyKivoAngle';
 
@@ -52,6 +54,21 @@ test('the corners that the camera finds are there when the plotting opens', asyn
   look();
   await waitFor(() => expect(front()).toBe(PLOTTING), { timeout: 60_000 });
   expect(Object.values(getState().calibration.lineDetectionPoints).flat().length).toBeGreaterThan(0);
+});
+
+test('what the camera had found before the tripod was turned is gone, also when it finds nothing now', async () => {
+  const { front, getState } = open();
+  look();
+  await waitFor(() => expect(front()).toBe(PLOTTING), { timeout: 60_000 });
+  act(() => NavigationService.back());
+  const failed = { status: PointDetectionStatus.Failed, cameras: [] };
+  const report = jest.spyOn(calibration, 'pointDetectionReport').mockReturnValue(failed);
+  look();
+  await waitFor(() => expect(front()).toBe(PLOTTING), { timeout: 60_000 });
+  report.mockRestore();
+  const { lineDetectionPoints, syncedScreenshots } = getState().calibration;
+  expect(Object.values(lineDetectionPoints).flat()).toEqual([]);
+  expect(syncedScreenshots).toBeNull();
 });
 
 test('a camera that looks for the corners is not asked for pictures too, even after a look at another app', async () => {

@@ -2,7 +2,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useInterval } from '@/app/components/hooks/useInterval';
 import {
+  clearSyncedScreenshots,
   getPointDetection,
+  resetLineDetectionPoints,
   setLineDetectionPoints,
   setSyncedScreenshots,
   startPointDetection,
@@ -102,7 +104,9 @@ const hasEnded = ({ status }: PointDetection) =>
 
 function keepResult({ status, cameras, syncScreenshots }: PointDetection): AsyncAction {
   return dispatch => {
-    if (syncScreenshots) dispatch(setSyncedScreenshots(syncScreenshots));
+    // The tripod may have been turned since the last detection.
+    dispatch(resetLineDetectionPoints());
+    dispatch(syncScreenshots ? setSyncedScreenshots(syncScreenshots) : clearSyncedScreenshots());
     if (status !== PointDetectionStatus.Finished) return;
     for (const camera of cameras ?? []) {
       const points = cameraPointMappingToLineDetectionSensorPointUpdate(camera);

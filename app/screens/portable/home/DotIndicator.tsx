@@ -6,8 +6,8 @@ import { useInterval } from '@/app/components/hooks/useInterval';
 import { useI18n } from '@/app/i18n/useI18n';
 import { CalibrationStatus } from '@/app/state/records/CalibrationStatus';
 import { getSettledCalibrationStatus } from '@/app/state/selectors/calibration';
+import { getIsRecordingNow } from '@/app/state/selectors/cameraRecording';
 import { getCurrentInstallation } from '@/app/state/selectors/currentInstallation';
-import { getInProgressPublishEventsSelector } from '@/app/state/selectors/publishEvents';
 import { ColorsDark } from '@/sylvo/components/colors/palettes';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 
@@ -16,9 +16,7 @@ const BLINK_MS = 1000;
 /** Whether the camera records, or could. Says nothing while the camera hasn't told. */
 export function DotIndicator() {
   const calibration = useAppSelector(getSettledCalibrationStatus);
-  const isRecording = useAppSelector(
-    state => getInProgressPublishEventsSelector(state, getCurrentInstallation(state)).length > 0,
-  );
+  const isRecording = useAppSelector(state => getIsRecordingNow(state, getCurrentInstallation(state)));
   const { recording, ready, notCalibrated } = useI18n({
     recording: 'cameraStatus.toolbar.recording',
     ready: 'cameraStatus.toolbar.ready',

@@ -29,6 +29,7 @@ import { DevicePowerUtilities } from '@/app/state/rules/devicePower';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { getSettledCalibrationStatus, getUseCloudCalibration } from '@/app/state/selectors/calibration';
 import { getLatestBatteryStatus } from '@/app/state/selectors/cameraBattery';
+import { getIsRecordingNow } from '@/app/state/selectors/cameraRecording';
 import { getIsCameraStatusRecent } from '@/app/state/selectors/cameraStatus';
 import { getCurrentInstallation } from '@/app/state/selectors/currentInstallation';
 import {
@@ -59,6 +60,7 @@ export function Record({ navigation, route }: BottomTabScreenProps<HomeTabs, 'Re
   const preferredTeamId = useAppSelector(({ newRecording }) => newRecording.selectedTeamId);
   const open = useAppSelector(state => getScheduledOrInProgressPublishEventsSelector(state, installation));
   const running = useAppSelector(state => getInProgressPublishEventsSelector(state, installation));
+  const isCameraRecording = useAppSelector(state => getIsRecordingNow(state, installation));
   const hasLoaded = useAppSelector(state => hasLoadedPublishEventsSelector(state, installationId));
   const calibrationStatus = useCalibrationStatus(isViewActive);
   const isCalibrated = calibrationStatus === CalibrationStatus.Finished;
@@ -125,18 +127,25 @@ export function Record({ navigation, route }: BottomTabScreenProps<HomeTabs, 'Re
 
   function renderStartRecording() {
     return (
-      <ReadyToRecordBlock isLoading={hasTeam === null} onStart={startRecording} onRecalibrate={recalibrate} />
+      <ReadyToRecordBlock
+        isLoading={hasTeam === null}
+        isRecording={isCameraRecording}
+        onStart={startRecording}
+        onRecalibrate={recalibrate}
+      />
     );
   }
 
   function renderNeedToCalibrate() {
-    return <CalibrateBlock onCalibrate={recalibrate} />;
+    return <CalibrateBlock isRecording={isCameraRecording} onCalibrate={recalibrate} />;
   }
 
   return (
     <TabLayout tab="Record" testID="record-tab-view">
       <View testID="record-tab-preview-section">
-        {installation && isCalibrated && <RecordPreview installation={installation} running={running} />}
+        {installation && isCalibrated && (
+          <RecordPreview installation={installation} running={isCameraRecording ? running : []} />
+        )}
       </View>
       <View testID="record-tab-action-section" style={styles.action}>
         {renderAction()}

@@ -11,13 +11,22 @@ import Text from '@/sylvo/components/text/Text.component';
 type ReadyToRecordBlockProps = {
   /** It isn't known yet for whom the user may record. */
   isLoading: boolean;
+  /** The camera records what the cloud hasn't heard of. A calibration would spoil that. */
+  isRecording: boolean;
   onStart: () => void;
   onRecalibrate: () => void;
 };
+type CalibrateBlockProps = Pick<ReadyToRecordBlockProps, 'isRecording'> & { onCalibrate: () => void };
 
-export function ReadyToRecordBlock({ isLoading, onStart, onRecalibrate }: ReadyToRecordBlockProps) {
+export function ReadyToRecordBlock({
+  isLoading,
+  isRecording,
+  onStart,
+  onRecalibrate,
+}: ReadyToRecordBlockProps) {
   const texts = useI18n({
     header: 'tabbedInstallation.record.readyToRecord.header',
+    recording: 'cameraStatus.toolbar.recording',
     message: 'tabbedInstallation.record.readyToRecord.message',
     start: 'tabbedInstallation.record.readyToRecord.primaryAction',
     recalibrate: 'tabbedInstallation.record.readyToRecord.secondaryAction',
@@ -28,7 +37,7 @@ export function ReadyToRecordBlock({ isLoading, onStart, onRecalibrate }: ReadyT
       contentContainerStyle={[AppStyles.readableWidth, styles.block]}
     >
       <Subhead level="small" alignment="center">
-        {texts.header}
+        {isRecording ? texts.recording : texts.header}
       </Subhead>
       <Text level="small" isTight alignment="center">
         {texts.message}
@@ -49,15 +58,17 @@ export function ReadyToRecordBlock({ isLoading, onStart, onRecalibrate }: ReadyT
         buttonType="subtle"
         testID="recalibrate-button"
         text={texts.recalibrate}
+        isDisabled={isRecording}
         onPress={onRecalibrate}
       />
     </ScrollView>
   );
 }
 
-export function CalibrateBlock({ onCalibrate }: { onCalibrate: () => void }) {
+export function CalibrateBlock({ isRecording, onCalibrate }: CalibrateBlockProps) {
   const texts = useI18n({
     header: 'tabbedInstallation.record.needToCalibrate.header',
+    recording: 'cameraStatus.toolbar.recording',
     message: 'tabbedInstallation.record.needToCalibrate.message',
     action: 'tabbedInstallation.record.needToCalibrate.action',
   });
@@ -66,11 +77,19 @@ export function CalibrateBlock({ onCalibrate }: { onCalibrate: () => void }) {
       testID="record-tab-need-calibration"
       contentContainerStyle={[AppStyles.readableWidth, styles.block]}
     >
-      <Subhead alignment="center">{texts.header}</Subhead>
-      <Text level="small" alignment="center">
-        {texts.message}
-      </Text>
-      <Button isBlock testID="record-tab-calibration-button" text={texts.action} onPress={onCalibrate} />
+      <Subhead alignment="center">{isRecording ? texts.recording : texts.header}</Subhead>
+      {!isRecording && (
+        <Text level="small" alignment="center">
+          {texts.message}
+        </Text>
+      )}
+      <Button
+        isBlock
+        testID="record-tab-calibration-button"
+        text={texts.action}
+        isDisabled={isRecording}
+        onPress={onCalibrate}
+      />
     </ScrollView>
   );
 }

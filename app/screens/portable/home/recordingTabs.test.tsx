@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Toast } from '@/app/components/Toast';
-import { loadUserData } from '@/app/connectivity';
+import { loadUserData, updateLatestStatus } from '@/app/connectivity';
 import { TabbedInstallationCloudScreens } from '@/app/screens/portable/portableScreens';
 import { installationId, startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
@@ -71,6 +71,24 @@ test.each<[string, Scene]>([
   openRecordTab(scene);
   expect(screen.queryByTestId('start-recording-button')).toBeNull();
   expect(screen.queryByTestId('record-tab-calibration-button')).toBeNull();
+  screen.unmount();
+});
+
+test.each([
+  ['Recalibrate', Finished],
+  ['Calibrate Camera', NotStarted],
+])('while the camera records what only it knows of, "%s" is no choice', (name, calibration) => {
+  const { dispatch } = openRecordTab({ calibration, events: [] });
+  expect(screen.getByRole('button', { name })).toBeEnabled();
+  const status = {
+    installationId,
+    createdAt: new Date().toISOString(),
+    detailedStatus: { isRecording: true },
+  };
+  act(() => void dispatch(updateLatestStatus(installationId, status)));
+  expect(screen.getByRole('button', { name })).toBeDisabled();
+  // In the bar at the top, and in place of what the camera would be ready for.
+  expect(screen.getAllByText('Camera Recording')).toHaveLength(2);
   screen.unmount();
 });
 

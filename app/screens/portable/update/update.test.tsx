@@ -4,6 +4,7 @@ import {
   getLatestVersion,
   loadInstallation,
   resetCameraStatus,
+  updateLatestStatus,
 } from '@/app/connectivity';
 import { cameraStatusPollingSagaWatcher } from '@/app/connectivity/loops/cameraStatusLoop';
 import { heartbeatSagaWatcher } from '@/app/connectivity/loops/heartbeatLoop';
@@ -18,6 +19,7 @@ import {
   SettingsRoutes,
 } from '@/app/state/navigation/routes';
 import { PublishEventStatus, PublishEventType } from '@/app/state/records/PublishEvent';
+import { getInstallation } from '@/app/state/selectors/installations';
 import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
 import { CameraIsUpdating } from './CameraIsUpdating';
@@ -215,4 +217,15 @@ test.each<[string, PublishEventStatus | null, number, boolean]>([
   });
   expect(getMayUpdateStart(session.getState(), false)).toBe(mayStart);
   expect(getMayUpdateStart(session.getState(), true)).toBe(true);
+});
+
+test('an update waits for a game that only the camera knows of', async () => {
+  const session = await startWithOldSoftware();
+  session.dispatch({ type: HARVO_PUBLISH_EVENTS_LOADED, payload: { installationId, publishEvents: [] } });
+  expect(getMayUpdateStart(session.getState(), false)).toBe(true);
+  const latestStatus = getInstallation(session.getState(), installationId)?.latestStatus;
+  if (!latestStatus) throw new Error('The camera has told nothing yet.');
+  const detailedStatus = { ...latestStatus.detailedStatus, isRecording: true };
+  session.dispatch(updateLatestStatus(installationId, { ...latestStatus, detailedStatus }));
+  expect(getMayUpdateStart(session.getState(), false)).toBe(false);
 });

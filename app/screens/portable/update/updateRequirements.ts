@@ -1,5 +1,6 @@
 import type { RootState } from '@/app/state/RootState';
 import { PublishEventStatus } from '@/app/state/records/PublishEvent';
+import { getIsRecordingNow } from '@/app/state/selectors/cameraRecording';
 import { getIsCameraAbleToUpdate } from '@/app/state/selectors/cameraUpdateReadiness';
 import { getCurrentInstallation, getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import {
@@ -13,8 +14,10 @@ const FREE_TIME_NEEDED_MS = 2 * 60 * 60 * 1000;
 
 /** Whether an update of the current camera would get in the way of a recording. */
 export function getIsRecordingOrDue(state: RootState): boolean {
+  const installation = getCurrentInstallation(state);
+  if (getIsRecordingNow(state, installation)) return true;
   const neededUntil = Date.now() + FREE_TIME_NEEDED_MS;
-  return getScheduledOrInProgressPublishEventsSelector(state, getCurrentInstallation(state)).some(
+  return getScheduledOrInProgressPublishEventsSelector(state, installation).some(
     ({ status, startTime }) =>
       status === PublishEventStatus.Recording || new Date(startTime).getTime() < neededUntil,
   );

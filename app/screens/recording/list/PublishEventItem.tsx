@@ -38,7 +38,7 @@ import { useRecordingControls } from './useRecordingControls';
 type PublishEventItemProps = {
   installationId: string;
   installationName: string;
-  /** The camera says that it records. */
+  /** The camera records, this recording or another one. */
   isInstallRecording: boolean;
   /** The phone isn't on the camera's own Wi-Fi. */
   liveStreamEnabled: boolean;
@@ -125,7 +125,7 @@ export const PublishEventItem = memo(function PublishEventItem({
               />
             )}
           </View>
-          <RecordingStatus publishEvent={publishEvent} />
+          <RecordingStatus publishEvent={publishEvent} isRecording={isRecording} />
           <Text level="micro" color="subtle" numberOfLines={1}>
             {getHomeName(recordingOfTeam, hasOneSchool)}
           </Text>
@@ -150,11 +150,12 @@ export const PublishEventItem = memo(function PublishEventItem({
         </View>
         {isEditable && <Image source={chevron} tintColor={ColorsDark.divider} />}
       </TouchableOpacity>
-      {isRecording && (
+      {/* Also for a camera that has stopped by itself: it is kept from the next recording until this one is over. */}
+      {isUnderWay && (
         <RecordingControls
           {...controls}
           isManaged={isManaged}
-          watchUrl={isLivestreamingAllowed ? (restreamDetail?.destinationWatchUrl ?? null) : null}
+          watchUrl={(isRecording && isLivestreamingAllowed && restreamDetail?.destinationWatchUrl) || null}
         />
       )}
     </View>

@@ -173,6 +173,19 @@ test('scrolls once to the recording that it was opened for, when that is drawn',
   }
 });
 
+test('a camera that has stopped by itself records nothing, but its recording can be ended', async () => {
+  const { dispatch, getState } = await openList();
+  const latestStatus = getInstallation(getState(), gym)?.latestStatus;
+  if (!latestStatus) throw new Error('The camera has told nothing yet.');
+  const detailedStatus = { ...latestStatus.detailedStatus, isRecording: false };
+  act(() => void dispatch(updateLatestStatus(gym, { ...latestStatus, detailedStatus })));
+  within(row('Rivalry Night')).getByText('11:35 a.m. - 1:35 p.m.');
+  expect(screen.queryByTestId('share-restream-button')).toBeNull();
+  press('stop-button');
+  act(() => phone.alert.press('Stop'));
+  await waitFor(() => expect(simulator.recording(running).stopsAt).toBeLessThanOrEqual(Date.now()));
+});
+
 test('a recording ends by the clock, without a word from the cloud', async () => {
   await openList();
   expect(screen.getByTestId('stop-button')).toBeOnTheScreen();

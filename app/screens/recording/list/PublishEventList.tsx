@@ -5,9 +5,10 @@ import { DARK, LoadingContainer } from '@/app/components/layout/LoadingContainer
 import { useI18n } from '@/app/i18n/useI18n';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import { isKivo } from '@/app/state/rules/installationKind';
-import { isInstallationRecording } from '@/app/state/rules/installationStatus';
 import { getKey } from '@/app/state/rules/publishEvents';
 import { restreamStatusValid } from '@/app/state/rules/restreams';
+import { getIsRecordingNow } from '@/app/state/selectors/cameraRecording';
+import { getInstallation } from '@/app/state/selectors/installations';
 import {
   getLivestreamAccounts,
   getLivestreamLoading,
@@ -45,7 +46,6 @@ export function PublishEventList({
         <Days
           installationId={installation.installationId}
           installationName={installation.name ?? ''}
-          isInstallRecording={isInstallationRecording(installation)}
           sections={sections}
           scrollToPublishEventId={scrollToPublishEventId}
           header={header}
@@ -60,7 +60,6 @@ export function PublishEventList({
 type DaysProps = {
   installationId: string;
   installationName: string;
-  isInstallRecording: boolean;
   sections: readonly DaySection[];
   scrollToPublishEventId?: string | null;
   header?: ReactElement;
@@ -68,6 +67,9 @@ type DaysProps = {
 
 /** Takes no more of the camera than it shows: the rest changes with every report. */
 function Days({ sections, scrollToPublishEventId, header, ...installation }: DaysProps) {
+  const isInstallRecording = useAppSelector(state =>
+    getIsRecordingNow(state, getInstallation(state, installation.installationId)),
+  );
   const liveStreamEnabled = useAppSelector(getIsLivestreamingAvailable);
   const needAttentionRestreamIds = useAppSelector(getYouTubeNeedsAttentionIds);
   const livestreamAuthenticationIds = useAppSelector(getlivestreamAuthenticationIds);
@@ -88,6 +90,7 @@ function Days({ sections, scrollToPublishEventId, header, ...installation }: Day
           <>
             <PublishEventItem
               {...installation}
+              isInstallRecording={isInstallRecording}
               liveStreamEnabled={liveStreamEnabled}
               livestreamValid={restreamStatusValid(
                 item,

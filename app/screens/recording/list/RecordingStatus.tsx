@@ -5,8 +5,14 @@ import Text, { type TextColor } from '@/sylvo/components/text/Text.component';
 
 const { t } = OstrelI18n;
 
+type RecordingStatusProps = {
+  publishEvent: PublishEvent;
+  /** The camera records it now. */
+  isRecording: boolean;
+};
+
 /** When a recording is, and afterwards what became of it. */
-export function RecordingStatus({ publishEvent }: { publishEvent: PublishEvent }) {
+export function RecordingStatus({ publishEvent, isRecording }: RecordingStatusProps) {
   return (
     <Text
       testID="publish-event-details"
@@ -14,17 +20,19 @@ export function RecordingStatus({ publishEvent }: { publishEvent: PublishEvent }
       numberOfLines={1}
       color={colors[publishEvent.status ?? PublishEventStatus.Unknown] ?? 'subtle'}
     >
-      {describe(publishEvent)}
+      {describe(publishEvent, isRecording)}
     </Text>
   );
 }
 
-function describe({ status, startTime, stopTime, percentUploaded }: PublishEvent): string {
+function describe(
+  { status, startTime, stopTime, percentUploaded }: PublishEvent,
+  isRecording: boolean,
+): string {
   switch (status) {
     case PublishEventStatus.Scheduled:
-      return getPrettyRecordingTime(startTime, stopTime, false);
     case PublishEventStatus.Recording:
-      return getPrettyRecordingTime(startTime, stopTime, true);
+      return getPrettyRecordingTime(startTime, stopTime, isRecording);
     case PublishEventStatus.Recorded:
       return t('recordingCrud.notUploaded');
     case PublishEventStatus.Uploading: {

@@ -33,6 +33,11 @@ import { StreamsUtil } from './StreamsUtil';
 const PAGE_SIZE = 100;
 /** What is deleted between two requests moves the following recordings up, and none of them may be missed. */
 const PAGE_OVERLAP = 10;
+/**
+ * Android sends a server no more than five requests at once. With more of these, whatever the user saves would wait
+ * behind them, on a slow network until its time is up.
+ */
+const PERCENTAGES_AT_ONCE = 2;
 
 enum GameType {
   RegularSeason = 0,
@@ -177,7 +182,7 @@ export class CloudPublishEventStrategy extends PublishEventStrategy {
     }
     const loaded = [...found.values()].map(determinePublishEventStatus);
     if (query.includePercentUploaded === false) return loaded;
-    return Promise.all(loaded.map(publishEvent => this.determinePublishEventPercentUploaded(publishEvent)));
+    return this.determinePercentsUploaded(loaded);
   }
 
   async getAvailableStreams(
@@ -318,6 +323,16 @@ export class CloudPublishEventStrategy extends PublishEventStrategy {
     this.logResponseError('publish-event.cloud.getAllPublishEvents', result);
     if (!result.success) throw result.error;
     return toList(result.data);
+  }
+
+  private async determinePercentsUploaded(publishEvents: readonly PublishEvent[]): Promise<PublishEvent[]> {
+    const determined: PublishEvent[] = [];
+    for (let first = 0; first < publishEvents.length; first += PERCENTAGES_AT_ONCE) {
+      const next = publishEvents.slice(first, first + PERCENTAGES_AT_ONCE);
+      const requests = next.map(publishEvent => this.determinePublishEventPercentUploaded(publishEvent));
+      determined.push(...(await Promise.all(requests)));
+    }
+    return determined;
   }
 
   private async determinePublishEventPercentUploaded(publishEvent: PublishEvent): Promise<PublishEvent> {

@@ -17,6 +17,7 @@ test.each<[string, string[], number[], PublishEventStatus | null, `${PublishEven
   ['but not "Unknown"', future, [], PublishEventStatus.Unknown, 'Scheduled'],
   ['the future comes before a failure', future, [Failed], null, 'Scheduled'],
   ['a failure comes before the recording', underWay, [Failed], null, 'Failed'],
+  ['a game goes on with the streams that are left', underWay, [Failed, 0], null, 'Recording'],
   ['the recording comes before its upload', underWay, [Uploading], null, 'Recording'],
   ['an upload under way comes before a finished one', past, [Uploaded, Uploading], null, 'Uploading'],
   ['one stream in the cloud is enough', past, [Uploaded, ScheduledOnDevice], null, 'Uploaded'],

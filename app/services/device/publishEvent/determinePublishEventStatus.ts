@@ -2,6 +2,7 @@ import { type PublishEvent, PublishEventStatus } from '@/app/state/records/Publi
 import {
   hasFailed,
   hasStatus,
+  haveAllStreamsFailed,
   isFutureEvent,
   isRecorded,
   isRecording,
@@ -16,8 +17,9 @@ export function determinePublishEventStatus(publishEvent: PublishEvent): Publish
 
 function statusOf(publishEvent: PublishEvent): PublishEventStatus {
   if (isFutureEvent(publishEvent)) return PublishEventStatus.Scheduled;
+  // A game goes on with the lenses that are left.
+  if (isRecording(publishEvent) && !haveAllStreamsFailed(publishEvent)) return PublishEventStatus.Recording;
   if (hasFailed(publishEvent)) return PublishEventStatus.Failed;
-  if (isRecording(publishEvent)) return PublishEventStatus.Recording;
   if (isUploading(publishEvent)) return PublishEventStatus.Uploading;
   if (isUploaded(publishEvent)) return PublishEventStatus.Uploaded;
   if (isRecorded(publishEvent)) return PublishEventStatus.Recorded;
