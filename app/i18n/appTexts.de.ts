@@ -211,6 +211,7 @@ export const appTexts: AppTexts = {
     NonOstrelOpponentWarningText:
       'Einige Funktionen von Ostrel gibt es bei selbst hinzugefügten Gegnern nicht. Sehen Sie nach, ob dieser Gegner nicht schon in der Liste steht.',
     pleaseSelectOpponentText: 'Bitte wählen Sie einen Gegner aus',
+    teamWithoutSeason: `Für Spiele braucht dieses Team eine laufende Saison. Legen Sie auf ${website} eine an, oder nehmen Sie ein Training auf.`,
     noSearchResultsItemText: 'Keine Ergebnisse',
     opponentText: 'Gegner',
     publishEventDeleted: '{{publishEventTitle}} gelöscht',

@@ -210,6 +210,7 @@ export const appTexts = {
     NonOstrelOpponentWarningText:
       "Some Ostrel features will not work for manually added opponents. Make sure this opponent isn't listed already.",
     pleaseSelectOpponentText: 'Please select an opponent',
+    teamWithoutSeason: `To schedule games, this team needs a current season. Add one on ${website}, or record a practice.`,
     noSearchResultsItemText: 'No Results',
     opponentText: 'Opponent',
     publishEventDeleted: '{{publishEventTitle}} deleted',

@@ -207,6 +207,7 @@ export const appTexts: AppTexts = {
     NonOstrelOpponentWarningText:
       'Algunas funciones de Ostrel no están disponibles con los rivales que añades a mano. Comprueba que este rival no esté ya en la lista.',
     pleaseSelectOpponentText: 'Tienes que seleccionar un rival',
+    teamWithoutSeason: `Para programar partidos, este equipo necesita una temporada en curso. Añádela en ${website} o graba un entrenamiento.`,
     noSearchResultsItemText: 'Sin resultados',
     opponentText: 'Rival',
     publishEventDeleted: 'Eliminado: {{publishEventTitle}}',

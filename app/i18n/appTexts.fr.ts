@@ -207,6 +207,7 @@ export const appTexts: AppTexts = {
     NonOstrelOpponentWarningText:
       'Certaines fonctions d’Ostrel ne marchent pas avec les adversaires ajoutés à la main. Vérifiez que cet adversaire n’est pas déjà dans la liste.',
     pleaseSelectOpponentText: 'Choisissez un adversaire',
+    teamWithoutSeason: `Pour planifier un match, cette équipe a besoin d’une saison en cours. Ajoutez-en une sur ${website} ou enregistrez un entraînement.`,
     noSearchResultsItemText: 'Aucun résultat',
     opponentText: 'Adversaire',
     publishEventDeleted: 'Supprimé : {{publishEventTitle}}',

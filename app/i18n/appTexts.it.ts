@@ -206,6 +206,7 @@ export const appTexts: AppTexts = {
     NonOstrelOpponentWarningText:
       'Alcune funzioni di Ostrel non sono disponibili per gli avversari aggiunti a mano. Controlla che questo avversario non sia già nell’elenco.',
     pleaseSelectOpponentText: 'Seleziona un avversario',
+    teamWithoutSeason: `Per programmare una partita, a questa squadra serve una stagione in corso. Aggiungila su ${website} o registra un allenamento.`,
     noSearchResultsItemText: 'Nessun risultato',
     opponentText: 'Avversario',
     publishEventDeleted: 'Eliminato: {{publishEventTitle}}',

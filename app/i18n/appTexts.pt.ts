@@ -204,6 +204,7 @@ export const appTexts: AppTexts = {
     NonOstrelOpponentWarningText:
       'Algumas funcionalidades da Ostrel não estão disponíveis para adversários adicionados manualmente. Confirme que este adversário ainda não está na lista.',
     pleaseSelectOpponentText: 'Selecione um adversário',
+    teamWithoutSeason: `Para agendar jogos, esta equipa precisa de uma época em curso. Adicione uma em ${website} ou grave um treino.`,
     noSearchResultsItemText: 'Sem resultados',
     opponentText: 'Adversário',
     publishEventDeleted: 'Eliminado: {{publishEventTitle}}',

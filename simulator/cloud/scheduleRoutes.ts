@@ -79,7 +79,7 @@ export const scheduleRoutes = [
       const installationId = installationOf(wanted, user);
       const streams = recordedStreams(wanted);
       const unchosenStreams = installationId === recording.installationId ? recording.streams : [tactical];
-      const game = { scheduleEntryId: params.scheduleEntryId ?? '', ...toGame(body) };
+      const game = { scheduleEntryId: params.scheduleEntryId ?? '', ...toGame(body, recording.game) };
       Object.assign(recording, times(wanted.startTime, wanted.stopTime), {
         installationId,
         publishEventName: wanted.publishEventName,
@@ -125,10 +125,16 @@ function requireEntryOf({ teamId, game }: Recording, asked: { teamId: string; se
   }
 }
 
-function toGame(body: ValuesOf<typeof entry> & { publishEventUpsert: ValuesOf<typeof upsert> }) {
+/** A game that is changed may stay in a season that is over. */
+function toGame(
+  body: ValuesOf<typeof entry> & { publishEventUpsert: ValuesOf<typeof upsert> },
+  former: ScheduleEntry | null = null,
+) {
   const { teamId, seasonId, gameType, isHome, opponent, opponentId, publishEventUpsert } = body;
   const team = world.teams.find(candidate => candidate.teamId === teamId);
-  if (team?.currentSeason?.seasonId !== seasonId) throw new Refusal(400, 'Not a season of this team');
+  if (seasonId !== team?.currentSeason?.seasonId && seasonId !== former?.seasonId) {
+    throw new Refusal(400, 'Not a season of this team');
+  }
   if (body.time !== publishEventUpsert.startTime || body.timeUtc !== body.time) {
     throw new Refusal(400, 'A game must begin with its recording');
   }

@@ -15,7 +15,10 @@ const connectionQualityService = new ConnectionQualityService();
 
 export const resetNetworkTests = (): AppAction => ({ type: NETWORK_TESTS_RESET });
 
-/** Asks for the latest test of the current camera's network. It goes on loading as long as the test runs. */
+/**
+ * Asks for the latest test of the current camera's network. It goes on loading, and wants to be asked for again, while
+ * the test runs and after a failure.
+ */
 export function getLatestNetworkTest(): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     dispatch({ type: NETWORK_TESTS_LATEST_LOADING });
@@ -24,11 +27,12 @@ export function getLatestNetworkTest(): AsyncAction<Promise<void>> {
     if (!installationId) return;
 
     const isSameCamera = rememberCamera(getState);
-    let test: NetworkTest | null = null;
+    let test: NetworkTest | null;
     try {
       test = await connectionQualityService.getLatestTestResult(state, installationId);
     } catch (error) {
       logError(getErrorMessage(error), 'getLatestNetworkTest');
+      return;
     }
     if (!isSameCamera()) return;
     dispatch({ type: NETWORK_TESTS_SET_LATEST, payload: test });

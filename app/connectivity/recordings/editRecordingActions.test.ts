@@ -44,6 +44,7 @@ test('angles that come late never get into the form of another recording', async
 });
 
 test('angles that come late never show for another camera', async () => {
+  jest.useFakeTimers();
   const { dispatch, getState } = await openCamera('larkmoor-gym');
   const game = getPublishEvent(getState(), 'basketball-playoff');
   if (!game) throw new Error('Not loaded');
@@ -58,6 +59,7 @@ test('angles that come late never show for another camera', async () => {
 });
 
 test('over an open form of a new recording, the edited one gets its own angles and the linked account', async () => {
+  jest.useFakeTimers();
   const { dispatch, getState } = startSession();
   dispatch(setInstallationIdOnNewRecording(installationId));
   await dispatch(showEditRecording(final));

@@ -11,7 +11,6 @@ import {
   EDIT_RECORDING_SET_START_DATE_TIME,
   EDIT_RECORDING_SET_TEAM,
 } from '@/app/state/actionTypes';
-import type { RootState } from '@/app/state/RootState';
 import type { OpponentTeam } from '@/app/state/records/OpponentTeam';
 import type { PublishEvent } from '@/app/state/records/PublishEvent';
 import type { RecordingStream } from '@/app/state/records/RecordingStream';
@@ -26,7 +25,7 @@ import { getTeam } from '@/app/state/selectors/teams';
 import { rememberEditForm } from '@/app/state/stillWanted';
 import { markLivestreamedAngle } from './livestreamChoiceActions';
 import { markAngles } from './markAngles';
-import { getOfferedStreams } from './offeredStreams';
+import { loadOfferedStreams } from './offeredStreams';
 
 /** Fills the form of a recording that has not started. The angles follow when the cloud or the camera answers. */
 export function showEditRecording(publishEvent: PublishEvent): AsyncAction<Promise<void>> {
@@ -77,7 +76,6 @@ export function setInstallationIdOnEditRecording(installationId: string): AsyncA
     const { openedRecording, recordingStreams, ...form } = getState().editRecording;
     if (!openedRecording || form.installationId === installationId) return;
     dispatch({ type: EDIT_RECORDING_SET_INSTALLATION_ID, payload: installationId });
-    dispatch(setRecordingStreamsOnEditRecording([]));
     const chosenToLivestream = recordingStreams.find(({ shouldRestream }) => shouldRestream);
     await dispatch(fetchRecordingStreams(installationId, openedRecording, chosenToLivestream));
   };
@@ -106,32 +104,37 @@ function fetchRecordingStreams(
 ): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     const isSameForm = rememberEditForm(getState);
-    const recordingStreams = await getAvailableStreamsForEditRecording(
-      getState(),
-      installationId,
-      publishEvent,
-      chosenToLivestream,
+    const { publishEventType, team } = publishEvent;
+    dispatch(setRecordingStreamsOnEditRecording([]));
+    await dispatch(
+      loadOfferedStreams({
+        installationId,
+        publishEventType,
+        team,
+        // The form may hold another recording or another camera by now, or angles among which the user has chosen.
+        isWanted() {
+          const form = getState().editRecording;
+          return isSameForm() && form.installationId === installationId && form.recordingStreams.length === 0;
+        },
+        onLoad(offered) {
+          const isMoved = installationId !== getInstallationIdFromState(getState());
+          const recordingStreams = markOffered(offered, publishEvent, isMoved, chosenToLivestream);
+          dispatch(setRecordingStreamsOnEditRecording(recordingStreams));
+          // A livestream may have been switched on meanwhile.
+          dispatch(markLivestreamedAngle());
+        },
+      }),
     );
-    // The form may hold another recording or another camera by now, which these angles would spoil.
-    const isWanted = isSameForm() && getState().editRecording.installationId === installationId;
-    if (!isWanted) return;
-    dispatch({ type: EDIT_RECORDING_SET_RECORDING_STREAMS, payload: { recordingStreams } });
-    // A livestream may have been switched on meanwhile.
-    dispatch(markLivestreamedAngle());
   };
 }
 
 /** The angles on offer, marked as the recording has them now. */
-async function getAvailableStreamsForEditRecording(
-  state: RootState,
-  installationId: string,
+function markOffered(
+  offered: RecordingStream[],
   publishEvent: PublishEvent,
+  isMoved: boolean,
   chosenToLivestream: RecordingStream | undefined,
-): Promise<RecordingStream[] | null> {
-  const { publishEventType, team } = publishEvent;
-  const offered = await getOfferedStreams(state, installationId, publishEventType, team);
-  if (!offered) return null;
-  const isMoved = installationId !== getInstallationIdFromState(state);
+): RecordingStream[] {
   const marked = markAngles(offered, publishEvent, isMoved ? chosenToLivestream : undefined);
   if (!isMoved) return marked;
   // Another camera may lack the angles that were chosen.

@@ -1,6 +1,7 @@
 import { PublishEventType } from '@/app/state/records/PublishEvent';
 import { simulateServers } from '@/simulator/simulateServers';
 import {
+  clearNewRecording,
   createNewRecording,
   setOpponentTeamAndNameOnNewRecording,
   setTeamOnNewRecording,
@@ -47,6 +48,25 @@ test.each([
   expect(angles()).toContain('Tactical');
 });
 
+test.each([
+  ['a fixed camera', 'larkmoor-gym', undefined],
+  ['a fixed camera, after a form for the other team', 'larkmoor-gym', basketball],
+  ['a portable camera', 'larkmoor-kivo', undefined],
+])('who coaches one team and plays in another begins with the first: %s', async (_which, id, preferred) => {
+  const [coach] = simulator.world.people;
+  const [girlsSoccer] = simulator.world.teams;
+  if (!coach || !girlsSoccer) throw new Error('Nobody plays');
+  simulator.world.teams.push({ ...girlsSoccer, teamId: 'jv', teamName: 'JV Girls Soccer' });
+  coach.teamRoles = [
+    { teamId: 'jv', userRoles: ['Participant'] },
+    { teamId: basketball, userRoles: ['Participant'] },
+    { teamId: soccer, userRoles: ['Coach'] },
+  ];
+  const { form } = await openForm(id, preferred);
+  expect(form().selectedTeamId).toBe(soccer);
+  expect(form().teams[0]?.teamId).toBe(soccer);
+});
+
 test('another team has another opponent, and its own length', async () => {
   const { dispatch, form, angles } = await openForm();
   dispatch(setTypeOnNewRecording(Game));
@@ -84,8 +104,24 @@ test('the angles of a practice never get under a game, however slow or silent th
   dispatch(setTypeOnNewRecording(Practice));
   await settle();
   expect(angles()).toEqual(practice);
-  simulator.fail(500, 'get-available-streams');
+  const endFailure = simulator.fail(500, 'get-available-streams');
   dispatch(setTypeOnNewRecording(Game));
   await settle();
   expect(angles()).toEqual([]);
+  endFailure();
+  await settle(2000);
+  expect(angles()).toEqual(['Tactical', 'Panoramic']);
+});
+
+test('nobody goes on asking for the angles of a form that was closed', async () => {
+  simulator.fail(500, 'get-available-streams');
+  const { dispatch } = await openForm();
+  const fetch = jest.spyOn(globalThis, 'fetch');
+  await settle(2000);
+  expect(fetch).toHaveBeenCalled();
+  dispatch(clearNewRecording());
+  fetch.mockClear();
+  await settle(60_000);
+  expect(fetch).not.toHaveBeenCalled();
+  fetch.mockRestore();
 });

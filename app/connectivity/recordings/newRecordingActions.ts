@@ -8,6 +8,7 @@ import {
   NEW_RECORDING_CLEAR,
   NEW_RECORDING_SET_INSTALLATION_ID,
   NEW_RECORDING_SET_LENGTH,
+  NEW_RECORDING_SET_LIVE_STREAM_DISABLED,
   NEW_RECORDING_SET_NAME,
   NEW_RECORDING_SET_OPPONENT_TEAM,
   NEW_RECORDING_SET_RECORDING_STREAMS,
@@ -20,16 +21,16 @@ import type { InstallationRecord } from '@/app/state/records/InstallationRecord'
 import type { OpponentTeam } from '@/app/state/records/OpponentTeam';
 import { PublishEventType } from '@/app/state/records/PublishEvent';
 import type { RecordingStream } from '@/app/state/records/RecordingStream';
-import { kivoTeamCompareFn } from '@/app/state/rules/compareTeams';
 import { isKivo } from '@/app/state/rules/installationKind';
 import { getDefaultRecordingTime } from '@/app/state/rules/publishEvents';
 import { getRecordingNameForSelectedOpponentTeam } from '@/app/state/rules/recordingNames';
 import { getInstallation } from '@/app/state/selectors/installations';
 import { getLogBuilder, getNewRecordingData } from '@/app/state/selectors/recordingForms';
+import { getIsCoachOrAdminForTeam, getTeamsForRecording } from '@/app/state/selectors/recordingTeams';
 import { getIsLoggedIn } from '@/app/state/selectors/session';
-import { getTeam, getUserTeamsForInstallation } from '@/app/state/selectors/teams';
+import { getTeam } from '@/app/state/selectors/teams';
 import { rememberNewRecording } from '@/app/state/stillWanted';
-import { getOfferedStreams } from './offeredStreams';
+import { loadOfferedStreams } from './offeredStreams';
 
 /** Fills the form of a new recording. The angles follow when the cloud or the camera answers. */
 export function createNewRecording(installationId: string, preferredTeamId?: string | null): AsyncAction {
@@ -39,9 +40,11 @@ export function createNewRecording(installationId: string, preferredTeamId?: str
     logEvent(Func.Begin, Op.CreateNewRecording, attributes);
 
     const installation = getInstallation(state, installationId);
-    const ofUser = getUserTeamsForInstallation(state, installationId);
-    const teams = isKivo(installation) ? [...ofUser].sort(kivoTeamCompareFn) : [...ofUser];
-    const team = teams.find(({ teamId }) => teamId === preferredTeamId) ?? teams[0];
+    const teams = [...getTeamsForRecording(state, installationId)];
+    const managed = teams.filter(({ teamId }) => getIsCoachOrAdminForTeam(state, teamId, installationId));
+    // Also after a recording for a team where the user only plays: they couldn't stop the next one either.
+    const candidates = managed.length > 0 ? managed : teams;
+    const team = candidates.find(({ teamId }) => teamId === preferredTeamId) ?? candidates[0];
     if (!getIsLoggedIn(state) || !team) {
       logEvent(Func.Failed, Op.CreateNewRecording, attributes);
       return;
@@ -70,7 +73,7 @@ export function clearNewRecording(): AppAction {
   return { type: NEW_RECORDING_CLEAR };
 }
 
-/** The opponent was chosen for the team before, so it goes. */
+/** The opponent was chosen for the team before, so it goes. So does the livestream to another school's channel. */
 export function setTeamOnNewRecording(newTeamId: string): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     const state = getState();
@@ -83,6 +86,9 @@ export function setTeamOnNewRecording(newTeamId: string): AsyncAction<Promise<vo
       type: NEW_RECORDING_SET_TEAM,
       payload: { newTeamId, sportId: newTeam.sportId, publishEventType },
     });
+    if (getTeam(state, form.selectedTeamId)?.school?.schoolId !== newTeam.school?.schoolId) {
+      dispatch({ type: NEW_RECORDING_SET_LIVE_STREAM_DISABLED });
+    }
     if (selectedOpponent) {
       dispatch({ type: NEW_RECORDING_SET_OPPONENT_TEAM, payload: null });
       dispatch(setNameOnNewRecording(nameAfter(getInstallation(state, installationId))));
@@ -155,13 +161,18 @@ function fetchRecordingStreams(): AsyncAction<Promise<void>> {
     const { installationId, selectedTeamId, publishEventType } = getState().newRecording;
     dispatch(setRecordingStreamsOnNewRecording([]));
     const team = getTeam(getState(), selectedTeamId);
-    const recordingStreams = await getOfferedStreams(getState(), installationId, publishEventType, team);
-    const form = getState().newRecording;
-    const isWanted =
-      isSameForm() &&
-      form.installationId === installationId &&
-      form.selectedTeamId === selectedTeamId &&
-      form.publishEventType === publishEventType;
-    if (isWanted) dispatch({ type: NEW_RECORDING_SET_RECORDING_STREAMS, payload: { recordingStreams } });
+    const isWanted = () => {
+      const form = getState().newRecording;
+      return (
+        isSameForm() &&
+        form.installationId === installationId &&
+        form.selectedTeamId === selectedTeamId &&
+        form.publishEventType === publishEventType &&
+        // Another attempt may have brought them, and the user have chosen among them.
+        form.recordingStreams.length === 0
+      );
+    };
+    const onLoad = (offered: RecordingStream[]) => dispatch(setRecordingStreamsOnNewRecording(offered));
+    await dispatch(loadOfferedStreams({ installationId, publishEventType, team, isWanted, onLoad }));
   };
 }

@@ -1,9 +1,12 @@
 import { startSession } from '@/app/start/session.fixture';
 import { simulateServers } from '@/simulator/simulateServers';
+import { settle } from './openCamera.fixture';
 import { searchOpponentTeams } from './opponentSearchActions';
 
 const simulator = simulateServers();
 const soccer = '7101';
+
+afterEach(() => jest.useRealTimers());
 
 function startSearching() {
   const { dispatch, getState } = startSession();
@@ -39,11 +42,23 @@ test('the latest search counts, in whatever order the answers come', async () =>
   expect(isLoading()).toBe(false);
 });
 
-test.each([500, 'offline', 'notJson'] as const)('a failed search (%s) finds nothing', async failure => {
-  const { search, found, isLoading } = startSearching();
-  await search('North');
-  simulator.fail(failure, 'opponents');
-  await search('North');
-  expect(found()).toEqual([]);
-  expect(isLoading()).toBe(false);
-});
+test.each([500, 'offline', 'notJson'] as const)(
+  'a search that fails (%s) goes on for a while before it finds nothing',
+  async failure => {
+    jest.useFakeTimers();
+    const { search, found, isLoading } = startSearching();
+    const endFailure = simulator.fail(failure, 'opponents');
+    search('North');
+    await settle(1000);
+    expect(isLoading()).toBe(true);
+    endFailure();
+    await settle(5000);
+    expect(found()).toEqual(['Northgate High']);
+
+    simulator.fail(failure, 'opponents');
+    search('North');
+    for (let second = 0; second < 60; second += 1) await settle(1000);
+    expect(found()).toEqual([]);
+    expect(isLoading()).toBe(false);
+  },
+);

@@ -256,11 +256,13 @@ function isSameGame(other: PublishEvent, game: ReturnType<typeof toGame>): boole
 }
 
 function toGame({ recording, form, team, targetId, accountId, startTime, stopTime }: Update) {
-  if (!team?.currentSeason) throw new Error('unable to determine current season id');
+  // A game stays in its season, also when the team has begun the next one.
+  const seasonId = recording.game?.seasonId ?? team?.currentSeason?.seasonId;
+  if (!seasonId) throw new Error('unable to determine current season id');
   const { publishEventName, selectedOpponent } = form;
   return {
     teamId: recording.teamId,
-    seasonId: team.currentSeason.seasonId,
+    seasonId,
     installationId: targetId,
     livestreamAccountId: accountId,
     publishEventName,

@@ -84,6 +84,20 @@ describe('a long list', () => {
     expect(listed()).toHaveLength(251);
   });
 
+  test('of livestreams is asked for in addresses that the cloud takes', async () => {
+    planMany(stadium, 100);
+    for (const recording of simulator.world.recordings) {
+      const restreamId = crypto.randomUUID();
+      recording.restreams = [{ authenticationId: 'larkmoor-tv', platform: 1, restreamId }];
+      simulator.world.restreams.push({ id: restreamId, destinationState: 4, destinationWatchUrl: null });
+    }
+    const fetch = jest.spyOn(globalThis, 'fetch');
+    const { session } = await loadRecordings(stadium);
+    expect(session.getState().restreams.allIds).toHaveLength(251);
+    const lengths = fetch.mock.calls.map(([request]) => new Request(request).url.length);
+    expect(Math.max(...lengths)).toBeLessThan(8000);
+  });
+
   test('of what a portable camera has recorded stays short', async () => {
     planMany(installationId, -300);
     const { listed } = await loadRecordings();

@@ -21,7 +21,8 @@ import { getPublishEvent } from '@/app/state/selectors/publishEvents';
 import { rememberLogin } from '@/app/state/stillWanted';
 import { fetchRestreamDetails } from './restreamActions';
 
-const OVERLAPS_AT_ONCE = 100;
+/** They go into the address, and the cloud takes no more. */
+const IDS_AT_ONCE = 100;
 const publishEventService = new PublishEventService();
 
 /** How often recordings were changed on this phone. */
@@ -89,12 +90,7 @@ function loadOverlaps(
 ): AsyncAction<Promise<void>> {
   return async dispatch => {
     const ids = publishEventIds.flatMap(id => id || []);
-    const loads: Promise<void>[] = [];
-    // The ids go into the address, and the cloud takes no more.
-    for (let first = 0; first < ids.length; first += OVERLAPS_AT_ONCE) {
-      loads.push(dispatch(loadOverlapsOf(installationId, ids.slice(first, first + OVERLAPS_AT_ONCE))));
-    }
-    await Promise.all(loads);
+    await Promise.all(inParts(ids).map(part => dispatch(loadOverlapsOf(installationId, part))));
   };
 }
 
@@ -163,6 +159,14 @@ function loadOne({ installationId }: InstallationRecord, publishEventId: string)
 function loadRestreams(publishEvents: readonly PublishEvent[]): AsyncAction<Promise<void>> {
   return async dispatch => {
     const restreamIds = activeRestreamIdsForEvents(publishEvents);
-    if (restreamIds.length > 0) await dispatch(fetchRestreamDetails(restreamIds));
+    await Promise.all(inParts(restreamIds).map(part => dispatch(fetchRestreamDetails(part))));
   };
+}
+
+function inParts(ids: readonly string[]): string[][] {
+  const parts: string[][] = [];
+  for (let first = 0; first < ids.length; first += IDS_AT_ONCE) {
+    parts.push(ids.slice(first, first + IDS_AT_ONCE));
+  }
+  return parts;
 }

@@ -16,6 +16,7 @@ import {
   createNewRecording,
   setOpponentTeamAndNameOnNewRecording,
   setStartDateTimeOnNewRecording,
+  setTeamOnNewRecording,
   setTypeOnNewRecording,
 } from './newRecordingActions';
 import { loseAnswers, openCamera, putOnMobileData } from './openCamera.fixture';
@@ -33,6 +34,7 @@ const notSaved = 'Your changes were not saved.';
 const northgate = { teamId: '8103', teamName: 'Varsity Boys Basketball', teamSchoolName: 'Northgate High' };
 
 beforeEach(() => showToast.mockClear());
+afterEach(() => jest.useRealTimers());
 
 async function openForm(installationId: string, ...changes: AsyncAction<unknown>[]) {
   const session = await openCamera(installationId);
@@ -106,7 +108,17 @@ test.each<[string, string, AsyncAction<unknown>[], object]>([
   expect(onDone).toHaveBeenCalledTimes(1);
 });
 
+test('another school’s team isn’t livestreamed on the channel of the first', async () => {
+  simulator.world.people[0]?.schoolRoles.push({ schoolId: '502', roles: ['Coach'] });
+  const chosen = setLivestreamAccountOnNewRecording('larkmoor-tv');
+  // Its accounts aren't loaded yet.
+  const { save, saved } = await openForm(gym, chosen, setTeamOnNewRecording('7202'));
+  await save();
+  expect(saved()).toMatchObject([{ teamId: '7202', restreams: [] }]);
+});
+
 test('a livestream without angles to choose from is left to the cloud', async () => {
+  jest.useFakeTimers();
   simulator.fail(500, 'get-available-streams');
   const { save, saved } = await openForm(gym, setLivestreamAccountOnNewRecording('larkmoor-tv'));
   await save();
@@ -143,6 +155,19 @@ test('a game at a fixed camera needs an opponent', async () => {
   await save();
   expect(saved()).toEqual([]);
   expect(form()).toMatchObject({ showOpponentRequired: true, saving: false });
+});
+
+test('a team without a season has no schedule for a game, and its coach is told so', async () => {
+  for (const team of simulator.world.teams) team.currentSeason = null;
+  const { save, saved, form } = await openForm(
+    gym,
+    setTypeOnNewRecording(Game),
+    setOpponentTeamAndNameOnNewRecording(northgate),
+  );
+  await save();
+  expect(saved()).toEqual([]);
+  expect(toasts()).toEqual([expect.stringContaining('needs a current season')]);
+  expect(form().error).toBe(false);
 });
 
 test.each<Failure>([500, 'offline', 'notJson'])(

@@ -28,7 +28,13 @@ import { getIsLoggedIn } from '@/app/state/selectors/session';
 import { getTeam } from '@/app/state/selectors/teams';
 import { rememberLogin, rememberNewRecording } from '@/app/state/stillWanted';
 import { outdateRecordingLoads } from './recordingLoadActions';
-import { showMissingOpponent, showSuccess, showSuccessElsewhere, showUnsaved } from './recordingToasts';
+import {
+  showFailure,
+  showMissingOpponent,
+  showSuccess,
+  showSuccessElsewhere,
+  showUnsaved,
+} from './recordingToasts';
 
 const publishEventService = new PublishEventService();
 const { t } = OstrelI18n;
@@ -69,13 +75,22 @@ export function saveNewRecording(onDone: () => void): AsyncAction<Promise<void>>
   };
 }
 
-/** Only a portable camera records a game without an opponent. Tells the user what is missing, and gives false. */
+/**
+ * Only a portable camera records a game without an opponent, or without a season to schedule it in. Tells the user what
+ * is missing, and gives false.
+ */
 export function requireOpponent(): AsyncAction<boolean> {
   return (dispatch, getState) => {
     const state = getState();
-    const { installationId, publishEventType, selectedOpponent } = state.newRecording;
+    const { installationId, publishEventType, selectedOpponent, selectedTeamId } = state.newRecording;
     const isGame = publishEventType === PublishEventType.Game;
-    if (!isGame || selectedOpponent || isKivo(getInstallation(state, installationId))) return true;
+    if (!isGame || isKivo(getInstallation(state, installationId))) return true;
+    const team = getTeam(state, selectedTeamId);
+    if (team && !team.currentSeason) {
+      showFailure(t('recordingCrud.teamWithoutSeason'));
+      return false;
+    }
+    if (selectedOpponent) return true;
     dispatch({ type: NEW_RECORDING_SHOW_OPPONENT_REQUIRED });
     // The form may be scrolled far from the row that tells it.
     showMissingOpponent();

@@ -49,6 +49,7 @@ const unsaved = 'Unable to save changes, please try again.';
 const toasts = () => showToast.mock.calls.map(([{ text }]) => text);
 
 beforeEach(() => showToast.mockClear());
+afterEach(() => jest.useRealTimers());
 
 /** Opens the edit form with the school's accounts, as a good network would. */
 async function edit(publishEventId: string, hasAccounts = true) {
@@ -107,6 +108,7 @@ describe('a new title leaves the livestream alone', () => {
   test.each(everywhere)(
     'of %s, when neither accounts nor angles could be loaded, and the camera is off its cable',
     async (id, livestream) => {
+      jest.useFakeTimers();
       simulator.fail(500, 'get-available-streams');
       simulator.installation(gym).camera.isEthernetConnected = false;
       const { save, dispatch } = await edit(id, false);
@@ -547,6 +549,7 @@ describe('a game that moves to another camera', () => {
     ['is livestreamed as chosen', Panoramic, false, [Tactical, Panoramic], Panoramic],
     ['leaves its angles to the cloud when the app can’t load them', Panoramic, true, [Tactical], null],
   ])('%s', async (_what, chosen, hasFailed, recorded, livestreamed) => {
+    jest.useFakeTimers();
     const recording = simulator.recording(playoff);
     const left = { streamType: StaticCamera, cameraId: 'larkmoor-gym-left', includeRtmp: false };
     const others = [Tactical, Panoramic].map(streamType => ({ ...left, streamType, cameraId: null }));
@@ -567,6 +570,20 @@ describe('a game that moves to another camera', () => {
     expect(recording.streams.map(({ streamType }) => streamType)).toEqual(recorded);
     expect(recording.restreams).toMatchObject([{ streamType: livestreamed, cameraId: null }]);
   });
+});
+
+test.each([
+  ['has begun the next one', { seasonId: 'next' }],
+  ['has none', null],
+])('a game stays in its season when its team %s', async (_since, currentSeason) => {
+  const { game, teamId } = simulator.recording(playoff);
+  const seasonId = game?.seasonId;
+  const team = simulator.world.teams.find(other => other.teamId === teamId);
+  Object.assign(team ?? {}, { currentSeason });
+  const { save } = await edit(playoff);
+  await save(setLengthOnEditRecording(45));
+  expect(toasts()).toEqual(['Event Updated']);
+  expect(simulator.recording(playoff).game?.seasonId).toBe(seasonId);
 });
 
 test('a form that a notification fills anew during a save stays open, and can be saved itself', async () => {

@@ -121,7 +121,12 @@ describe('an operation that is answered, refused, unanswered, or without a netwo
     [
       'testing the connection',
       state => new ConnectionQualityService().getLatestTestResult(state, installationId),
-      [{ networkTestId: 'test-after-unpacking', status: 3, connectionQuality: 3 }, null, null, null],
+      [
+        { networkTestId: 'test-after-unpacking', status: 3, connectionQuality: 3 },
+        refused,
+        'RequestTimeoutError: Network call timed out after 20000ms',
+        noNetwork,
+      ],
       nothing,
     ],
     [

@@ -10,7 +10,7 @@ import type { NetworkTest } from '@/app/state/records/NetworkTest';
 
 export type NetworkTestState = {
   latest: NetworkTest | null;
-  /** Also true while the latest test is still running. */
+  /** Also true while the latest test is still running, and after a failed attempt to load it. */
   latestLoading: boolean;
 };
 

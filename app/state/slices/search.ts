@@ -28,7 +28,7 @@ function reduceOpponentSelector(state: OpponentSelectorState, action: AppAction)
     case OPPONENT_SELECTOR_SET_SEARCH_RESULTS:
       return changeFields(state, { searchResults: action.payload });
     case OPPONENT_SELECTOR_CLEAR_SEARCH_RESULTS:
-      return changeFields(state, { searchResults: [] });
+      return changeFields(state, { searchResults: [], isLoading: false });
     case OPPONENT_SELECTOR_SET_IS_LOADING:
       return changeFields(state, { isLoading: action.payload });
     default:

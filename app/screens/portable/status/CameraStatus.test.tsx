@@ -156,13 +156,23 @@ describe('a test of the network', () => {
     screen.unmount();
   });
 
-  test.each([500, 'notJson'] as const)('counts as none when the cloud answers with %s', async failure => {
-    const { tell } = openStatus(onWifi);
-    await screen.findByText('Strong');
-    simulator.fail(failure, 'network-tests');
-    tell(onCellular);
-    tell(onWifi);
-    await waitFor(() => expect(blocks()).toEqual(['storage', 'wifi', 'connection-info']));
+  test.each([500, 'notJson'] as const)('is asked for again when the cloud answers with %s', async failure => {
+    const endFailure = simulator.fail(failure, 'network-tests');
+    openStatus(onWifi);
+    await act(() => jest.advanceTimersByTimeAsync(10_000));
+    expect(blocks()).toEqual(['storage', 'wifi', 'connection-info']);
+    endFailure();
+    await act(() => jest.advanceTimersByTimeAsync(2000));
+    expect(await screen.findByText('Strong')).toBeOnTheScreen();
+    screen.unmount();
+  });
+
+  test('counts as none when the camera was never tested', async () => {
+    simulator.installation(installationId).camera.networkTests = [];
+    const { dispatched } = openStatus(onWifi);
+    await act(() => jest.advanceTimersByTimeAsync(60_000));
+    expect(blocks()).toEqual(['storage', 'wifi', 'connection-info']);
+    expect(dispatched.filter(({ type }) => type === NETWORK_TESTS_LATEST_LOADING)).toHaveLength(1);
     screen.unmount();
   });
 });

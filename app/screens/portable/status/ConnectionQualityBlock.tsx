@@ -6,7 +6,7 @@ import { useInterval } from '@/app/components/hooks/useInterval';
 import { useIsViewActive } from '@/app/components/hooks/useIsViewActive';
 import { getLatestNetworkTest } from '@/app/connectivity';
 import { useI18n } from '@/app/i18n/useI18n';
-import { ConnectionQuality, NetworkTestStatus } from '@/app/state/records/NetworkTest';
+import { ConnectionQuality } from '@/app/state/records/NetworkTest';
 import { NetworkTestSelectors } from '@/app/state/selectors/networkTest';
 import { IconWarning } from '@/sylvo/components/icons/utility/IconWarning';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
@@ -16,7 +16,7 @@ import { Notice, RowBlock } from './blocks';
 
 const RELOAD_MS = 2000;
 
-/** How the latest test rates the way from the camera to the cloud. Follows one that is still running. */
+/** How the latest test rates the way from the camera to the cloud. Asks again while it runs, and after a failure. */
 export function ConnectionQualityBlock({ testID }: { testID?: string }) {
   const dispatch = useAppDispatch();
   const isViewActive = useIsViewActive();
@@ -32,9 +32,7 @@ export function ConnectionQualityBlock({ testID }: { testID?: string }) {
   useEffect(() => {
     dispatch(getLatestNetworkTest());
   }, [dispatch]);
-  const isRunning =
-    test?.status === NetworkTestStatus.Requested || test?.status === NetworkTestStatus.Running;
-  useInterval(() => dispatch(getLatestNetworkTest()), isRunning && isViewActive ? RELOAD_MS : null);
+  useInterval(() => dispatch(getLatestNetworkTest()), isLoading && isViewActive ? RELOAD_MS : null);
 
   if (!test) return null;
   const rating = ratings[test.connectionQuality ?? ConnectionQuality.Unknown];

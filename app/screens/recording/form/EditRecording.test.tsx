@@ -206,6 +206,45 @@ test.each<[string, (start: Date) => AppAction | AsyncAction]>([
   expect(isAskedToDiscard()).toBe(false);
 });
 
+test.each([
+  [
+    'a soccer game',
+    '7101',
+    ['Away Game Kivo', 'Larkmoor Gym', 'Larkmoor Kivo', 'Larkmoor Stadium', 'Practice Field'],
+  ],
+  ['a basketball game', '7103', ['Larkmoor Gym', 'Larkmoor Stadium', 'Practice Field']],
+])('%s can be moved to the cameras that record its team, and back', async (_what, teamId, cameras) => {
+  // The office knows the cameras of two schools.
+  simulator.world.people[0]?.schoolRoles.push({ schoolId: '502', roles: ['Administrator'] });
+  simulator.recording('basketball-playoff').teamId = teamId;
+  await openForm('basketball-playoff');
+  for (const name of [cameras[0], 'Larkmoor Gym']) {
+    fireEvent.press(screen.getByTestId('installationSelectorTestID'));
+    await settle();
+    expect(screen.getAllByRole('radio').map(({ props }) => props.testID)).toEqual(cameras);
+    fireEvent.press(screen.getByText(name ?? ''));
+    await settle();
+  }
+  expect(screen.getByTestId('updateRecordingButton')).toBeDisabled();
+});
+
+test('a game leaves a portable camera that can’t record its team', async () => {
+  const kivo = 'larkmoor-kivo';
+  const recording = simulator.recording('basketball-playoff');
+  recording.installationId = kivo;
+  const session = await openCamera(kivo);
+  showScreen(session, RecordingScreens(), EDIT_RECORDING, fillForm(session, 'basketball-playoff'));
+  await settle();
+  fireEvent.press(screen.getByTestId('installationSelectorTestID'));
+  await settle();
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('Larkmoor Kivo');
+  fireEvent.press(screen.getByText('Larkmoor Gym'));
+  await settle();
+  update();
+  await settle();
+  expect(recording.installationId).toBe(installationId);
+});
+
 test('a recording that begins by being saved is just told as updated', async () => {
   const show = jest.spyOn(Toast, 'show').mockImplementation();
   const { session } = await openForm('basketball-practice');

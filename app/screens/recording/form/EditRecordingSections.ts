@@ -10,6 +10,7 @@ import {
   broadcastSection,
   cameraOption,
   livestreamOption,
+  missingSeasonOption,
   mutedMicrophoneOption,
   opponentOptions,
 } from './formSections';
@@ -68,10 +69,12 @@ export function editRecordingSections({
   const sections: OptionsListSection[] = [];
 
   if (!isPortable && publishEventType === PublishEventType.Game) {
-    sections.push({
-      topPadding: SectionTopPadding.Small,
-      data: opponentOptions(form.selectedOpponent, { disabled: !canEdit, onPress: openOpponentSelector }),
-    });
+    const { selectedOpponent } = form;
+    const data = opponentOptions(selectedOpponent, { disabled: !canEdit, onPress: openOpponentSelector });
+    // With an opponent it joins the schedule. What is there already stays in its season.
+    const isBecomingGame = selectedOpponent && !getIsGame(recording);
+    if (isBecomingGame && team && !team.currentSeason) data.push(missingSeasonOption());
+    sections.push({ topPadding: SectionTopPadding.Small, data });
   }
   if (!getIsGame(recording)) {
     sections.push({
@@ -109,18 +112,14 @@ export function editRecordingSections({
     sections.push(broadcastSection(openBroadcast));
   }
 
-  if (!isOnCameraWifi && installation && !isPortable) {
+  // Only the schedule can move a game to another camera.
+  const canMove = getIsGame(recording) && canEdit;
+  if (!isOnCameraWifi && installation && (!isPortable || canMove)) {
     sections.push({
       topPadding: SectionTopPadding.Small,
-      data: [
-        // Only the schedule can move a game to another camera.
-        cameraOption(installation, {
-          disabled: !getIsGame(recording) || !canEdit,
-          onPress: openInstallationSelector,
-        }),
-      ],
+      data: [cameraOption(installation, { disabled: !canMove, onPress: openInstallationSelector })],
     });
-    if (canEdit) {
+    if (canEdit && !isPortable) {
       sections.push({
         topPadding: SectionTopPadding.Small,
         data: [

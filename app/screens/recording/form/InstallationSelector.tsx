@@ -5,16 +5,19 @@ import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { SingleSelectGroup, SingleSelectGroupType } from '@/app/components/singleSelect/SingleSelectGroup';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import type { RecordingDataRoutes } from '@/app/state/navigation/routes';
-import { getSortedInstallations } from '@/app/state/selectors/installations';
+import { getInstallationIdFromState } from '@/app/state/selectors/currentInstallation';
+import { getInstallationsForTeam } from '@/app/state/selectors/recordingTeams';
 import { ChooserPage } from './ChooserPage';
 
-/** All of the user's cameras, to choose the one that makes a recording. */
+/** The cameras that can record a game's team, to choose the one that does. */
 export function InstallationSelector({
   navigation,
   route,
 }: ScreenProps<typeof RecordingDataRoutes.INSTALLATION_SELECTOR>) {
   const { installationId, onSelectInstallation } = route.params;
-  const installations = useAppSelector(getSortedInstallations);
+  const installations = useAppSelector(state =>
+    getInstallationsForTeam(state, state.editRecording.selectedTeamId, getInstallationIdFromState(state)),
+  );
 
   function select(id: string) {
     onSelectInstallation(id);

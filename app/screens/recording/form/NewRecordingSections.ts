@@ -9,6 +9,7 @@ import {
   cameraOption,
   livestreamOption,
   missingOpponentOption,
+  missingSeasonOption,
   mutedMicrophoneOption,
   opponentOptions,
 } from './formSections';
@@ -78,6 +79,7 @@ export function newRecordingSections({
     const { selectedOpponent, showOpponentRequired } = form;
     const data = opponentOptions(selectedOpponent, { disabled: false, onPress: openOpponentSelector });
     if (!selectedOpponent && showOpponentRequired) data.push(missingOpponentOption());
+    if (team && !team.currentSeason) data.push(missingSeasonOption());
     sections.push({ data });
   }
 

@@ -41,7 +41,13 @@ export function OpponentSelector({ navigation, route }: OpponentSelectorProps) {
   const search = useAppSelector(state => state.search.opponentSelector);
   const [text, setText] = useState('');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  useEffect(
+    () => () => {
+      clearTimeout(timer.current);
+      dispatch(clearSearchResults());
+    },
+    [dispatch],
+  );
 
   function change(newText: string) {
     setText(newText);

@@ -7,12 +7,10 @@ import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import type { ModalRoutes } from '@/app/state/navigation/routes';
 import type { School } from '@/app/state/records/School';
 import type { Team } from '@/app/state/records/Team';
-import { kivoTeamCompareFn } from '@/app/state/rules/compareTeams';
 import { getSchoolsByInstallation } from '@/app/state/rules/getSchoolsByInstallation';
-import { isKivo } from '@/app/state/rules/installationKind';
 import { getInstallationIdFromState } from '@/app/state/selectors/currentInstallation';
-import { getInstallation } from '@/app/state/selectors/installations';
-import { getTeam, getUserTeamsForInstallation } from '@/app/state/selectors/teams';
+import { getTeamsForRecording } from '@/app/state/selectors/recordingTeams';
+import { getTeam } from '@/app/state/selectors/teams';
 import { ChooserPage } from './ChooserPage';
 import { OptionsList } from './OptionsList';
 import { HOME_TEAM_OPTION_BY_SCHOOL, type OptionsListSection } from './optionItem';
@@ -22,8 +20,7 @@ export function SchoolOptionsList({ navigation, route }: ScreenProps<typeof Moda
   const { isNew } = route.params;
   const dispatch = useAppDispatch();
   const installationId = useAppSelector(getInstallationIdFromState);
-  const isPortable = useAppSelector(state => isKivo(getInstallation(state, installationId)));
-  const teams = useAppSelector(state => getUserTeamsForInstallation(state, installationId));
+  const teams = useAppSelector(state => getTeamsForRecording(state, installationId));
   const selectedTeam = useAppSelector(state =>
     getTeam(state, (isNew ? state.newRecording : state.editRecording).selectedTeamId),
   );
@@ -35,10 +32,7 @@ export function SchoolOptionsList({ navigation, route }: ScreenProps<typeof Moda
 
   return (
     <ChooserPage>
-      <OptionsList
-        sections={sectionsOf(isPortable ? [...teams].sort(kivoTeamCompareFn) : teams, selectedTeam)}
-        onSelectTeam={select}
-      />
+      <OptionsList sections={sectionsOf(teams, selectedTeam)} onSelectTeam={select} />
     </ChooserPage>
   );
 }

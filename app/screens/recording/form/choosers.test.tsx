@@ -19,6 +19,7 @@ import type { RecordingStream } from '@/app/state/records/RecordingStream';
 import { Sport } from '@/app/state/records/Sport';
 import { StreamType } from '@/app/state/records/StreamType';
 import type { Team } from '@/app/state/records/Team';
+import { UserRole } from '@/app/state/records/User';
 import { simulateServers } from '@/simulator/simulateServers';
 import { LiveStreamAngleGroup } from './LiveStreamAngleGroup';
 
@@ -50,7 +51,7 @@ const teams = [
 ];
 
 /** A new recording of the girls' soccer team. */
-function startForm({ series = 400, recordingStreams = [] as RecordingStream[] } = {}) {
+function startForm({ series = 400, recordingStreams = [] as RecordingStream[], coached = '' } = {}) {
   const session = startSession();
   const installation = {
     installationId,
@@ -63,7 +64,11 @@ function startForm({ series = 400, recordingStreams = [] as RecordingStream[] } 
   };
   session.dispatch({ type: HARVO_INSTALLATION_LOADED, payload: installation });
   session.dispatch({ type: LOADED_ALL_TEAMS, payload: teams });
-  session.dispatch({ type: LOADED_TEAMS_FOR_USER, payload: teams.map(({ teamId }) => ({ teamId })) });
+  const roleOn = (teamId: string) => (teamId === coached ? UserRole.Coach : UserRole.Participant);
+  session.dispatch({
+    type: LOADED_TEAMS_FOR_USER,
+    payload: teams.map(({ teamId }) => ({ teamId, userRoles: [roleOn(teamId)] })),
+  });
   session.dispatch({
     type: NEW_RECORDING_BEGIN,
     payload: {
@@ -80,10 +85,16 @@ function startForm({ series = 400, recordingStreams = [] as RecordingStream[] } 
 }
 
 test.each([
-  ['a portable camera, soccer first', 400, ['Lacrosse', 'Varsity Girls Soccer', 'Basketball', 'Football']],
-  ['a fixed camera, by name', 100, ['Lacrosse', 'Basketball', 'Football', 'Varsity Girls Soccer']],
-])('the teams at %s, school by school', (_camera, series, names) => {
-  const session = startForm({ series });
+  [
+    'a portable camera, soccer first',
+    400,
+    '',
+    ['Lacrosse', 'Varsity Girls Soccer', 'Basketball', 'Football'],
+  ],
+  ['a fixed camera, by name', 100, '', ['Lacrosse', 'Basketball', 'Football', 'Varsity Girls Soccer']],
+  ['any, the own one first', 400, '7102', ['Lacrosse', 'Football', 'Varsity Girls Soccer', 'Basketball']],
+])('the teams at %s, school by school', (_camera, series, coached, names) => {
+  const session = startForm({ series, coached });
   const { openScreens } = showScreen(session, RecordingScreens(), ModalRoutes.SCHOOL_OPTIONS, {
     isNew: true,
   });

@@ -49,6 +49,10 @@ export function missingOpponentOption(): OptionItem {
   };
 }
 
+export function missingSeasonOption(): OptionItem {
+  return { type: ERROR_TEXT_OPTION, testID: 'missing-season', text: t('recordingCrud.teamWithoutSeason') };
+}
+
 export function mutedMicrophoneOption(installation: InstallationRecord): OptionItem {
   return {
     type: INFORMATION_TEXT_OPTION,

@@ -1,5 +1,6 @@
 import { Route } from '@/app/services/device/Route';
 import type { NetworkTest } from '@/app/state/records/NetworkTest';
+import { HTTP_ERROR_NOT_FOUND } from '@/app/state/tables/constants';
 import { ConnectionQualityStrategy } from './ConnectionQualityStrategy';
 
 const tests = ':baseUrl/harvo/installations/:installationId/network-tests';
@@ -17,6 +18,8 @@ export class CloudConnectionQualityStrategy extends ConnectionQualityStrategy {
     const url = routes.getLatestTestResult.build({ baseUrl: this.baseUrl, installationId });
     const result = await this.sendGetRequest<NetworkTest>(url);
     this.logResponseError('connection-quality.cloud.getLatestTestResult', result);
+    // Many cameras were never tested.
+    if (!result.success && result.response?.status !== HTTP_ERROR_NOT_FOUND) throw result.error;
     return result.data ?? null;
   }
 

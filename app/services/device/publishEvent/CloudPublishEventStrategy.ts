@@ -198,6 +198,7 @@ export class CloudPublishEventStrategy extends PublishEventStrategy {
     const url = routes.getAvailableStreams.build({ baseUrl, installationId, teamId, publishEventType });
     const result = await this.sendGetRequest<AvailableStream[]>(url);
     this.logResponseError('publish-event.cloud.getAvailableStreams', result);
+    if (!result.success) throw result.error;
     return result.data?.map(toRecordingStream) ?? null;
   }
 
