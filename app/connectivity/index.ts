@@ -118,7 +118,7 @@ export {
   showEditRecording,
   showInProgressEditRecording,
 } from './recordings/editRecordingActions';
-export { loadRecordingsInFront } from './recordings/findRecordingNow';
+export { getChangedFields } from './recordings/getChangedFields';
 export {
   dismissError,
   error,

@@ -205,6 +205,7 @@ export const appTexts: AppTexts = {
     nameSectionHeader: 'Titel der Aufnahme',
     playingSectionHeader: 'Wer spielt',
     newRecordingCreated: 'Neue Aufnahme erstellt',
+    newRecordingNotLivestreamed: 'Neue Aufnahme erstellt. Sie wird nicht live übertragen.',
     newRecordingErrorBanner: 'Änderungen konnten nicht gespeichert werden. Bitte versuchen Sie es erneut.',
     selectOpponentText: 'Gegner auswählen',
     nonOstrelOpponentSubtleText: 'Fügen Sie nur Gegner hinzu, die nicht in den Suchergebnissen stehen.',

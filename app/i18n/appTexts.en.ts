@@ -204,6 +204,7 @@ export const appTexts = {
     nameSectionHeader: 'Title of Recording',
     playingSectionHeader: "Who's Playing",
     newRecordingCreated: 'New Recording Created',
+    newRecordingNotLivestreamed: 'New Recording Created. It won’t be livestreamed.',
     newRecordingErrorBanner: 'Unable to save changes, please try again.',
     selectOpponentText: 'Select an opponent',
     nonOstrelOpponentSubtleText: 'Only add opponents that don’t appear in your search results.',

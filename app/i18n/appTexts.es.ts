@@ -201,6 +201,7 @@ export const appTexts: AppTexts = {
     nameSectionHeader: 'Título de la grabación',
     playingSectionHeader: 'Quién juega',
     newRecordingCreated: 'Nueva grabación creada',
+    newRecordingNotLivestreamed: 'Nueva grabación creada. No se transmitirá en vivo.',
     newRecordingErrorBanner: 'No se pudieron guardar los cambios. Inténtalo de nuevo.',
     selectOpponentText: 'Selecciona un rival',
     nonOstrelOpponentSubtleText: 'Añade solo rivales que no aparezcan en los resultados de la búsqueda.',

@@ -200,6 +200,7 @@ export const appTexts: AppTexts = {
     nameSectionHeader: 'Titre de l’enregistrement',
     playingSectionHeader: 'Qui joue ?',
     newRecordingCreated: 'Nouvel enregistrement créé',
+    newRecordingNotLivestreamed: 'Nouvel enregistrement créé. Il ne sera pas diffusé en direct.',
     newRecordingErrorBanner: 'Impossible de sauvegarder les changements. Réessayez.',
     selectOpponentText: 'Choisir un adversaire',
     nonOstrelOpponentSubtleText:

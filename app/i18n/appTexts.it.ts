@@ -200,6 +200,7 @@ export const appTexts: AppTexts = {
     nameSectionHeader: 'Titolo della registrazione',
     playingSectionHeader: 'Chi gioca',
     newRecordingCreated: 'Nuova registrazione creata',
+    newRecordingNotLivestreamed: 'Nuova registrazione creata. Non sarà trasmessa in diretta.',
     newRecordingErrorBanner: 'Impossibile salvare le modifiche. Riprova.',
     selectOpponentText: 'Seleziona un avversario',
     nonOstrelOpponentSubtleText: 'Aggiungi solo avversari che non compaiono nei risultati della ricerca.',

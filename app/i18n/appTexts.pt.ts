@@ -198,6 +198,7 @@ export const appTexts: AppTexts = {
     nameSectionHeader: 'Título da gravação',
     playingSectionHeader: 'Quem joga',
     newRecordingCreated: 'Nova gravação criada',
+    newRecordingNotLivestreamed: 'Nova gravação criada. Não será transmitida em direto.',
     newRecordingErrorBanner: 'Não foi possível guardar as alterações. Tente novamente.',
     selectOpponentText: 'Selecionar adversário',
     nonOstrelOpponentSubtleText: 'Adicione apenas adversários que não apareçam nos resultados da pesquisa.',

@@ -31,6 +31,7 @@ import type { User, UserPrivileges, UserRole } from './records/User';
 import type { WalkthroughKey } from './records/WalkthroughKey';
 import type { WebRtcViewerCredentials } from './records/WebRtcViewerCredentials';
 import type { CameraStatusState } from './slices/cameraStatus';
+import type { EditedField } from './slices/editRecording';
 import type { NotificationPermission } from './slices/notifications';
 import type { UserDataPart } from './slices/userData';
 
@@ -199,7 +200,8 @@ export type ActionPayloads = {
   EDIT_RECORDING_BEGIN: { installationId: string; publishEvent: PublishEvent };
   EDIT_IN_PROGRESS_RECORDING_BEGIN: { installationId: string; publishEvent: PublishEvent };
   EDIT_RECORDING_CLEAR: undefined;
-  EDIT_RECORDING_SAVE: undefined;
+  /** What the form changes. */
+  EDIT_RECORDING_SAVE: readonly EditedField[];
   EDIT_RECORDING_SET_START_DATE_TIME: Date | null;
   EDIT_RECORDING_SET_LENGTH: Minutes;
   EDIT_RECORDING_SET_NAME: string;

@@ -91,7 +91,8 @@ function findNewOfTeam({
   teamId,
 }: ProposedPublishEvent): AsyncAction<Promise<OverlappingPublishEvent[]>> {
   return async (dispatch, getState) => {
-    const { knownRecordingKeys } = getState().newRecording;
+    // Before the load below, which may be the first to tell.
+    const known = getState().newRecording.knownRecordingKeys ?? [];
     const loaded = await dispatch(loadRecordingsNow(installationId));
     const recordings = loaded ?? getPublishEvents(getState(), installationId) ?? [];
     return recordings.flatMap(recording => {
@@ -100,7 +101,7 @@ function findNewOfTeam({
         recording.teamId === teamId &&
         Date.parse(recording.startTime) < Date.parse(stopTime) &&
         Date.parse(startTime) < Date.parse(recording.stopTime);
-      if (!key || knownRecordingKeys.includes(key) || !isInTheWay) return [];
+      if (!key || known.includes(key) || !isInTheWay) return [];
       return {
         id: key,
         team: recording.team,

@@ -20,29 +20,18 @@ export type RecordingNow = {
 
 const publishEventService = new PublishEventService();
 
-/** The recordings of the camera in front, as they are now. */
-export function loadRecordingsInFront(): AsyncAction<Promise<PublishEvent[] | null>> {
-  return async (dispatch, getState) => {
-    const installationId = getInstallationIdFromState(getState());
-    return installationId ? dispatch(loadRecordingsNow(installationId)) : null;
-  };
-}
-
 /**
  * A recording as it is now, for others may have changed it since the app knew it. Null when it is deleted. When the
  * answers tell nothing of it, what the app knew last counts. Fails without any answer: a save would hardly get one
  * either, and could undo what others have changed.
  */
-export function findRecordingNow(
-  known: PublishEvent,
-  loading?: Promise<PublishEvent[] | null>,
-): AsyncAction<Promise<RecordingNow | null>> {
+export function findRecordingNow(known: PublishEvent): AsyncAction<Promise<RecordingNow | null>> {
   return async (dispatch, getState) => {
     const state = getState();
     const installationId = getInstallationIdFromState(state);
-    const recordings = await (loading ?? dispatch(loadRecordingsInFront()));
+    const recordings = installationId ? await dispatch(loadRecordingsNow(installationId)) : null;
     const found = { installationId, recordings };
-    const listed = recordings?.find(recording => isSame(recording, known));
+    const listed = recordings?.find(recording => isSameRecording(recording, known));
     const { publishEventId } = known;
     if (listed || !publishEventId) return { ...found, recording: listed ?? known };
 
@@ -82,7 +71,9 @@ function findCamera(moved: PublishEvent, formerId: string | null): AsyncAction<P
     const lists = await Promise.all(
       others.map(({ installationId }) => dispatch(loadRecordingsNow(installationId))),
     );
-    const index = lists.findIndex(recordings => recordings?.some(recording => isSame(recording, moved)));
+    const index = lists.findIndex(recordings =>
+      recordings?.some(recording => isSameRecording(recording, moved)),
+    );
     // It may be on the one whose recordings couldn't be loaded.
     if (index < 0 && lists.includes(null)) throw new Error('unable to determine the new camera');
     return others[index]?.installationId ?? null;
@@ -90,7 +81,7 @@ function findCamera(moved: PublishEvent, formerId: string | null): AsyncAction<P
 }
 
 /** One that a camera made offline gets an id of the cloud's later. */
-function isSame(a: PublishEvent, b: PublishEvent): boolean {
+export function isSameRecording(a: PublishEvent, b: PublishEvent): boolean {
   if (a.publishEventId && a.publishEventId === b.publishEventId) return true;
   return Boolean(a.offlineEventId) && a.offlineEventId === b.offlineEventId;
 }

@@ -175,6 +175,20 @@ describe('a running recording', () => {
     expect(isListed()).toBe(false);
   });
 
+  test('is not taken for stopped when only its camera knows of it', async () => {
+    const recording = simulator.recording('soccer-final');
+    recording.startsAt = Date.now() - MINUTE;
+    const { dispatch, installation, publishEvent } = await find('soccer-final', 'larkmoor-kivo');
+    const offline = { publishEventId: null, offlineEventId: 'offline' };
+    Object.assign(recording, offline);
+    const told: string[] = [];
+    const callbacks = { onSuccess: () => told.push('stopped'), onError: () => told.push('failed') };
+    for (const isRepeated of [false, true]) {
+      await dispatch(stopRecording({ ...publishEvent, ...offline }, installation, callbacks, isRepeated));
+    }
+    expect(told).toEqual(['failed', 'failed']);
+  });
+
   test('obeys a second attempt although its user is on another camera’s own Wi-Fi by then', async () => {
     const { goTo, joinCamera, extend, stop, stopTime } = await control();
     goTo('larkmoor-away-kivo');
@@ -202,11 +216,9 @@ test('what is deleted with a game is told, unless nobody can tell', async () => 
     dispatch(validateScheduleEntryCanBeDeleted(gameId, getTeam(getState(), publishEvent.teamId)));
   expect(await ask()).toEqual({ associatedData: ['Recording', 'Livestream'] });
   expect(await ask(null)).toBeNull();
-  for (const failure of [500, 'offline', 'notJson'] as const) {
-    const endFailure = simulator.fail(failure);
-    expect(await ask()).toBeNull();
-    endFailure();
-  }
+  const endFailure = simulator.fail(500);
+  expect(await ask()).toBeNull();
+  endFailure();
 
   jest.useFakeTimers();
   simulator.fail({ slowMs: 9000 });

@@ -21,7 +21,7 @@ import { getLogBuilder } from '@/app/state/selectors/recordingForms';
 import { getIsLoggedIn } from '@/app/state/selectors/session';
 import { getTeam } from '@/app/state/selectors/teams';
 import { rememberEditedRecording, rememberLogin } from '@/app/state/stillWanted';
-import { findRecordingNow } from './findRecordingNow';
+import { findRecordingNow, isSameRecording } from './findRecordingNow';
 import {
   getPublishEventsForInstallation,
   loadRecordingsNow,
@@ -178,10 +178,11 @@ function findCurrent(
   installationId: string,
 ): AsyncAction<Promise<PublishEvent | null>> {
   return async (dispatch, getState) => {
-    const key = getKey(publishEvent);
     const recordings = await dispatch(loadRecordingsNow(installationId));
-    if (!recordings) return getPublishEvent(getState(), key);
-    return recordings.find(recording => getKey(recording) === key) ?? null;
+    if (!recordings) return getPublishEvent(getState(), getKey(publishEvent)) ?? publishEvent;
+    const listed = recordings.find(recording => isSameRecording(recording, publishEvent));
+    // The cloud doesn't list what only the camera knows, and that may well go on.
+    return listed ?? (publishEvent.publishEventId ? null : publishEvent);
   };
 }
 

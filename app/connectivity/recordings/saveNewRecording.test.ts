@@ -1,5 +1,8 @@
 import { Toast } from '@/app/components/Toast';
+import { setInstallationInStack } from '@/app/connectivity/installation/installationActions';
 import { loadInstallation } from '@/app/connectivity/installation/installationDataActions';
+import { loadUserData } from '@/app/connectivity/user/userDataActions';
+import { startSession } from '@/app/start/session.fixture';
 import type { AppAction, AsyncAction } from '@/app/state/actions';
 import { LOGOUT } from '@/app/state/actionTypes';
 import { PublishEventType } from '@/app/state/records/PublishEvent';
@@ -20,6 +23,7 @@ import {
   setTypeOnNewRecording,
 } from './newRecordingActions';
 import { loseAnswers, openCamera, putOnMobileData } from './openCamera.fixture';
+import { getPublishEventsForInstallation } from './recordingLoadActions';
 import { saveNewRecording } from './saveNewRecording';
 
 const simulator = simulateServers();
@@ -125,16 +129,28 @@ test('a livestream without angles to choose from is left to the cloud', async ()
   expect(saved()).toMatchObject([{ restreams: [{ authenticationId: 'larkmoor-tv', streamType: null }] }]);
 });
 
+const created = 'New Recording Created';
+const notLivestreamed = 'New Recording Created. It won’t be livestreamed.';
+
 test.each([
-  ['a game is livestreamed', Game, ['larkmoor-tv']],
-  ['a practice isn’t, although it was a game when that was chosen', Practice, []],
-])('over mobile data, %s', async (_what, type, expected) => {
+  ['a game is livestreamed', Game, ['larkmoor-tv'], created],
+  ['a practice isn’t, although it was a game when that was chosen', Practice, [], notLivestreamed],
+])('over mobile data, %s', async (_what, type, expected, toast) => {
   putOnMobileData(simulator.installation(kivo));
   const choose = setLivestreamAccountOnNewRecording('larkmoor-tv');
   const { save, saved } = await openForm(kivo, choose, setTypeOnNewRecording(type));
   await save();
   const [{ restreams } = { restreams: [] }] = saved();
   expect(restreams.map(({ authenticationId }) => authenticationId)).toEqual(expected);
+  expect(toasts()).toEqual([toast]);
+});
+
+test('who has joined the camera’s own Wi-Fi since a livestream was chosen is told that there is none', async () => {
+  const { save, saved, joinCamera } = await openForm(kivo, setLivestreamAccountOnNewRecording('larkmoor-tv'));
+  joinCamera();
+  await save();
+  expect(saved()).toMatchObject([{ restreams: [] }]);
+  expect(toasts()).toEqual([notLivestreamed]);
 });
 
 test('a planned game keeps its livestream while the camera’s connection is too poor for any', async () => {
@@ -276,6 +292,21 @@ describe('the same recording is not made twice without a question', () => {
     expect(form().overlappingRecordings).toMatchObject([
       { id: recording?.publishEventId, team: { teamId: form().selectedTeamId } },
     ]);
+  });
+
+  test.each([
+    ['the team’s own game from before isn’t taken for it', false, 1],
+    ['what the first attempt has made is', true, 0],
+  ])('when the recordings are loaded after the form was opened: %s', async (_what, isTried, continued) => {
+    const { dispatch } = startSession();
+    await dispatch(loadUserData());
+    dispatch(setInstallationInStack(gym));
+    dispatch(createNewRecording(gym));
+    if (isTried) await loseAnswers(() => dispatch(saveNewRecording(jest.fn())));
+    await dispatch(getPublishEventsForInstallation(gym));
+    const onContinue = jest.fn();
+    await dispatch(checkOverlappingRecordingsForNewRecording(onContinue));
+    expect(onContinue).toHaveBeenCalledTimes(continued);
   });
 
   test('when another coach of the team was faster', async () => {

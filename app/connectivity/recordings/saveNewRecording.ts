@@ -22,7 +22,7 @@ import { getRecordingTimes } from '@/app/state/rules/recordingTimes';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { getInstallation } from '@/app/state/selectors/installations';
 import { getLivestreamAccountForAuthenticationId } from '@/app/state/selectors/livestreamAccounts';
-import { getIsLivestreamingRefused } from '@/app/state/selectors/livestreaming';
+import { getIsLivestreamingAvailable, getIsLivestreamingRefused } from '@/app/state/selectors/livestreaming';
 import { getLogBuilder } from '@/app/state/selectors/recordingForms';
 import { getIsLoggedIn } from '@/app/state/selectors/session';
 import { getTeam } from '@/app/state/selectors/teams';
@@ -49,10 +49,15 @@ export function saveNewRecording(onDone: () => void): AsyncAction<Promise<void>>
 
     const isSameLogin = rememberLogin(getState);
     const isFormOpen = rememberNewRecording(getState);
+    const chosen = getLivestreamAccountForAuthenticationId(
+      state,
+      state.newRecording.selectedLivestreamAccountId,
+    );
+    const account = canLivestream(state) ? chosen : null;
     dispatch({ type: NEW_RECORDING_SAVE });
     let newPublishEvent: PublishEvent;
     try {
-      newPublishEvent = await createPublishEvent(state, installation);
+      newPublishEvent = await createPublishEvent(state, installation, account);
     } catch (error) {
       logError(getErrorMessage(error), 'saveNewRecording');
       if (isFormOpen()) dispatch({ type: NEW_RECORDING_SAVE_FAILURE });
@@ -63,11 +68,13 @@ export function saveNewRecording(onDone: () => void): AsyncAction<Promise<void>>
     if (!isSameLogin()) return;
 
     outdateRecordingLoads();
-    if (installationId === getCurrentInstallationId(getState())) {
-      showSuccess(t('recordingCrud.newRecordingCreated'));
-    } else {
+    if (installationId !== getCurrentInstallationId(getState())) {
       const text = t('recordingCrud.eventAdded', { installationName: installation.name ?? '' });
       dispatch(showSuccessElsewhere(text, installation, newPublishEvent));
+    } else if (chosen && !account) {
+      showFailure(t('recordingCrud.newRecordingNotLivestreamed'));
+    } else {
+      showSuccess(t('recordingCrud.newRecordingCreated'));
     }
     dispatch({ type: NEW_RECORDING_SAVE_SUCCESS, payload: { newPublishEvent, installationId } });
     if (isFormOpen()) onDone();
@@ -98,14 +105,25 @@ export function requireOpponent(): AsyncAction<boolean> {
   };
 }
 
-async function createPublishEvent(state: RootState, installation: InstallationRecord): Promise<PublishEvent> {
+/**
+ * The livestream may have been chosen before the phone joined the camera's own Wi-Fi, or for a game when the form is
+ * about a practice by now.
+ */
+function canLivestream(state: RootState): boolean {
+  return (
+    getIsLivestreamingAvailable(state) &&
+    !getIsLivestreamingRefused(state, state.newRecording.publishEventType)
+  );
+}
+
+async function createPublishEvent(
+  state: RootState,
+  installation: InstallationRecord,
+  account: LivestreamAccount | null,
+): Promise<PublishEvent> {
   const form = state.newRecording;
   const team = getTeam(state, form.selectedTeamId);
   if (!team) throw new Error('No team selected, cannot create recording!');
-  // The account may have been chosen for a game, and the form be about a practice by now.
-  const account = getIsLivestreamingRefused(state, form.publishEventType)
-    ? null
-    : getLivestreamAccountForAuthenticationId(state, form.selectedLivestreamAccountId);
   const created = await publishEventService.createPublishEvent(state, {
     ...getRecordingTimes(form.startDateTime, form.lengthInMinutes),
     installationId: installation.installationId,

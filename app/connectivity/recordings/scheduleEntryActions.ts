@@ -1,4 +1,4 @@
-import { getErrorMessage, logError } from '@/app/logging/logging';
+import { logError } from '@/app/logging/logging';
 import {
   getLinkedScheduleEntryData,
   type LinkedScheduleEntryData,
@@ -10,8 +10,8 @@ import { CLOUD_TIMEOUT_MS } from '@/app/state/tables/constants';
 import { withTimeout } from '@/platform/withTimeout';
 
 /**
- * What would go with a game if it were deleted. Null when nobody can tell, which must not keep anyone from deleting
- * it.
+ * What would go with a game if it were deleted. Null when the cloud can't tell, which must not keep anyone from
+ * deleting it. Fails without any answer: the deletion would hardly get one either.
  */
 export function validateScheduleEntryCanBeDeleted(
   scheduleEntryId: string | null | undefined,
@@ -22,24 +22,19 @@ export function validateScheduleEntryCanBeDeleted(
     const { user } = state.auth;
     if (!user || !scheduleEntryId || !team?.teamId || !team.currentSeason) return null;
     const { teamId, currentSeason } = team;
-    const failure = new Error('Error fetching ability to delete schedule entry and linked data');
-    try {
-      const data = await withTimeout(
-        getLinkedScheduleEntryData(
-          getBaseUrlV2(state),
-          user.token,
-          scheduleEntryId,
-          teamId,
-          currentSeason.seasonId,
-        ),
-        CLOUD_TIMEOUT_MS,
-        () => failure,
-      );
-      if (!data) throw failure;
-      return data;
-    } catch (error) {
-      logError(`Error: ${getErrorMessage(error)}`, 'validateScheduleEntryCanBeDeleted');
-      return null;
-    }
+    const failure = 'Error fetching ability to delete schedule entry and linked data';
+    const data = await withTimeout(
+      getLinkedScheduleEntryData(
+        getBaseUrlV2(state),
+        user.token,
+        scheduleEntryId,
+        teamId,
+        currentSeason.seasonId,
+      ),
+      CLOUD_TIMEOUT_MS,
+      () => new Error(failure),
+    );
+    if (!data) logError(`Error: ${failure}`, 'validateScheduleEntryCanBeDeleted');
+    return data;
   };
 }

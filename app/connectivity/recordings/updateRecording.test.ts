@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { Toast } from '@/app/components/Toast';
-import type { AppAction, AsyncAction } from '@/app/state/actions';
+import type { AppAction, AsyncAction, Dispatch, GetState } from '@/app/state/actions';
 import { LOAD_ACCOUNTS_LIVESTREAM, LOGOUT, UPDATE_PUBLISH_EVENT } from '@/app/state/actionTypes';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { AppRoutes, InstallationRoutes } from '@/app/state/navigation/routes';
@@ -323,6 +323,77 @@ describe('what others have changed since the form was opened', () => {
     expect(livestreams(rivals)).toEqual([['larkmoor-youtube', StreamType.Tactical, Started]]);
     expect(toasts()).toEqual([expect.stringContaining('This event is over')]);
     expect(onDone).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe('what the user takes back', () => {
+  const livestreamOn = (angle: StreamType) => async (dispatch: Dispatch, getState: GetState) => {
+    const streams = getState().editRecording.recordingStreams;
+    const marked = streams.map(stream => ({ ...stream, shouldRestream: stream.streamType === angle }));
+    dispatch(setRecordingStreamsOnEditRecording(marked));
+  };
+
+  test.each<[string, string, AppAction | AsyncAction, AppAction | AsyncAction]>([
+    [
+      'a livestream',
+      practice,
+      setLivestreamAccountOnEditRecording('larkmoor-tv'),
+      setLivestreamDisabledOnEditRecording(),
+    ],
+    ['its angle', playoff, livestreamOn(StreamType.Panoramic), livestreamOn(StreamType.Tactical)],
+    ['the length', practice, setLengthOnEditRecording(150), setLengthOnEditRecording(90)],
+    ['the title', practice, setNameOnEditRecording('Derby'), setNameOnEditRecording('Basketball practice')],
+    [
+      'the camera',
+      playoff,
+      setInstallationIdOnEditRecording('larkmoor-stadium'),
+      setInstallationIdOnEditRecording(gym),
+    ],
+  ])('is also undone when the failed attempt had arrived: %s', async (_what, id, change, takeBack) => {
+    const recording = simulator.recording(id);
+    recording.streams.push({ streamType: StreamType.Panoramic, cameraId: null, includeRtmp: false });
+    const read = () => {
+      const { installationId, publishEventName, startsAt, stopsAt } = recording;
+      return { installationId, publishEventName, startsAt, stopsAt, live: livestreams(id) };
+    };
+    const before = read();
+    const { save, dispatch } = await edit(id);
+    await dispatch(change);
+    await loseAnswers(save, true);
+    expect(read()).not.toEqual(before);
+    await dispatch(takeBack);
+    await save();
+    expect(read()).toEqual(before);
+    expect(toasts()).toEqual([unsaved, 'Event Updated']);
+  });
+
+  test('undoes nothing that others have changed, if it was never saved', async () => {
+    const { save } = await edit(practice);
+    const recording = simulator.recording(practice);
+    const panoramic = { streamType: StreamType.Panoramic, cameraId: null };
+    recording.publishEventName = 'Final';
+    recording.streams.push({ ...panoramic, includeRtmp: false });
+    addRestream(recording, { ...panoramic, authenticationId: 'larkmoor-tv' });
+    await save(
+      setNameOnEditRecording('Derby'),
+      setNameOnEditRecording('Basketball practice'),
+      setLivestreamAccountOnEditRecording('larkmoor-tv'),
+      setLivestreamDisabledOnEditRecording(),
+      setLengthOnEditRecording(150),
+    );
+    expect(recording.publishEventName).toBe('Final');
+    expect(livestreams(practice)).toEqual([['larkmoor-tv', StreamType.Panoramic, Initialized]]);
+  });
+
+  test('doesn’t keep a game from being changed that has begun after it was moved', async () => {
+    const { save, dispatch } = await edit(playoff);
+    const recording = simulator.recording(playoff);
+    await dispatch(setInstallationIdOnEditRecording('larkmoor-stadium'));
+    await loseAnswers(save, true);
+    recording.startsAt = Date.now() - MINUTE;
+    await dispatch(setInstallationIdOnEditRecording(gym));
+    await save(setNameOnEditRecording('Derby'));
+    expect(recording).toMatchObject({ installationId: 'larkmoor-stadium', publishEventName: 'Derby' });
   });
 });
 

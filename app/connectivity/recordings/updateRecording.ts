@@ -22,6 +22,7 @@ import type { EditRecordingState } from '@/app/state/slices/editRecording';
 import { rememberEditForm, rememberLogin } from '@/app/state/stillWanted';
 import { setInstallationIdOnEditRecording, setStartDateTimeOnEditRecording } from './editRecordingActions';
 import { findRecordingNow, type RecordingNow } from './findRecordingNow';
+import { getChangedFields } from './getChangedFields';
 import { performApiUpdate } from './performApiUpdate';
 import { getPublishEventsForInstallation, outdateRecordingLoads } from './recordingLoadActions';
 import { showFailure, showSuccess, showSuccessElsewhere, showUnsaved } from './recordingToasts';
@@ -31,13 +32,9 @@ const { t } = OstrelI18n;
 
 /**
  * Saves the form of the recording that is being edited. Others may have changed the recording since the form was
- * opened, so it is looked at first, and only what the user has changed is saved. Whoever has begun to load the
- * camera's recordings already passes them as `loading`.
+ * opened, so it is looked at first, and only what the user has changed is saved.
  */
-export function updateRecording(
-  onDone: () => void,
-  loading?: Promise<PublishEvent[] | null>,
-): AsyncAction<Promise<void>> {
+export function updateRecording(onDone: () => void): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     const state = getState();
     const { installationId, publishEventKey, saving } = state.editRecording;
@@ -56,15 +53,15 @@ export function updateRecording(
       dispatch({ type: DELETE_RECORDING_SUCCESS, payload: { publishEventId: getKey(known) ?? '' } });
       if (isFormOpen()) onDone();
     };
-    dispatch({ type: EDIT_RECORDING_SAVE });
+    dispatch({ type: EDIT_RECORDING_SAVE, payload: getChangedFields(state.editRecording) });
     let form: EditRecordingState;
     let updated: PublishEvent;
     let isLivestreamTooLate: boolean;
     try {
-      const now = await dispatch(findRecordingNow(known, loading));
+      const now = await dispatch(findRecordingNow(known));
       if (!isSameLogin()) return;
       if (!now) return giveUp(t('recordingCrud.eventIsDeleted'));
-      form = refreshForm(state.editRecording, now, formerId);
+      form = refreshForm(state.editRecording, now);
       if (!form.installationId) return giveUp(t('recordingCrud.eventIsElsewhere'));
       if (isTooLate(form, now)) {
         showFailure(t('recordingCrud.eventHasStarted'));

@@ -131,6 +131,15 @@ test.each<[string, AppAction[], Partial<EditRecordingState>]>([
     [{ type: actionTypes.EDIT_RECORDING_SET_START_DATE_TIME, payload: null }],
     { startDateTime: start },
   ],
+  [
+    'a title can be erased again where there was none',
+    [
+      opened({ ...final, publishEventName: null }),
+      { type: actionTypes.EDIT_RECORDING_SET_NAME, payload: 'F' },
+      { type: actionTypes.EDIT_RECORDING_SET_NAME, payload: '' },
+    ],
+    { publishEventName: '' },
+  ],
   ['closing it empties the form', [{ type: actionTypes.EDIT_RECORDING_CLEAR }], { publishEventKey: null }],
 ])('edited recording: %s', (_behaviour, actions, fields) => {
   expect(getEditRecordingData(after(opened(final), ...actions))).toMatchObject(fields);

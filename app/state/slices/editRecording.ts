@@ -33,12 +33,27 @@ import { getKey } from '@/app/state/rules/publishEvents';
 import { activeRestreamsForEvent } from '@/app/state/rules/restreams';
 import { settleRestream } from '@/app/state/rules/settleRestream';
 
+/** What a user can change on the form. The last two are marks of its angles. */
+export type EditedField =
+  | 'installationId'
+  | 'publishEventName'
+  | 'startDateTime'
+  | 'lengthInMinutes'
+  | 'selectedOpponent'
+  | 'selectedLivestreamAccountId'
+  | 'shouldRecord'
+  | 'shouldRestream';
+
 /** The form of a recording that is being changed. */
 export type EditRecordingState = {
   /** Tells a form from the next one: it goes up whenever a form is opened or closed. */
   formNumber: number;
   /** The recording as it was when the form was opened, to tell what its user has changed. */
   openedRecording: PublishEvent | null;
+  /** The camera that was to make it then. */
+  openedInstallationId: string | null;
+  /** What earlier attempts to save have changed. They may have arrived, so it is saved also when it is taken back. */
+  triedFields: readonly EditedField[];
   /** The recording being edited; set while the form is open. */
   publishEventKey: string | null;
   publishEventName: string;
@@ -70,6 +85,8 @@ const MS_PER_MINUTE = 60_000;
 const initialState: EditRecordingState = {
   formNumber: 0,
   openedRecording: null,
+  openedInstallationId: null,
+  triedFields: [],
   error: false,
   installationId: null,
   isRecording: false,
@@ -96,19 +113,15 @@ export function editRecording(state = initialState, action: AppAction): EditReco
     case EDIT_RECORDING_BEGIN:
     case EDIT_IN_PROGRESS_RECORDING_BEGIN: {
       const { publishEvent, installationId } = action.payload;
-      // A notification can bring another recording into an open form, where the angles of the first must not stay.
-      const isOpen = state.publishEventKey === getKey(publishEvent);
       return {
-        ...(isOpen ? state : initialState),
+        // A notification can fill an open form anew, and nothing of what it held may stay.
+        ...initialState,
         ...readPublishEvent(publishEvent),
         formNumber: state.formNumber + 1,
         openedRecording: publishEvent,
-        isStartChosen: false,
+        openedInstallationId: installationId,
         installationId,
         isRecording: action.type === EDIT_IN_PROGRESS_RECORDING_BEGIN,
-        // Whatever is still being saved belongs to the form before.
-        saving: false,
-        error: false,
       };
     }
     case EDIT_RECORDING_CLEAR:
@@ -123,8 +136,11 @@ export function editRecording(state = initialState, action: AppAction): EditReco
         startDateTime: action.payload ?? state.startDateTime,
         isStartChosen: true,
       });
-    case EDIT_RECORDING_SET_NAME:
-      return changeFields(state, { publishEventName: action.payload || state.publishEventName });
+    case EDIT_RECORDING_SET_NAME: {
+      // Only a recording that never had a name can do without one.
+      const nameWhenEmpty = state.openedRecording?.publishEventName ? state.publishEventName : '';
+      return changeFields(state, { publishEventName: action.payload || nameWhenEmpty });
+    }
     case EDIT_RECORDING_SET_INSTALLATION_ID:
       return changeFields(state, { installationId: action.payload });
     case EDIT_RECORDING_SET_RECORDING_STREAMS: {
@@ -144,6 +160,7 @@ export function editRecording(state = initialState, action: AppAction): EditReco
       return changeFields(state, { showOpponentRequired: true });
 
     case EDIT_RECORDING_SAVE:
+      return changeFields(state, { saving: true, triedFields: action.payload });
     case DELETE_RECORDING:
       return changeFields(state, { saving: true });
     case EDIT_RECORDING_SAVE_SUCCESS:
@@ -158,7 +175,7 @@ export function editRecording(state = initialState, action: AppAction): EditReco
 }
 
 /** What the form shows of a recording before its user changes anything. */
-export function readPublishEvent(publishEvent: PublishEvent): Partial<EditRecordingState> {
+export function readPublishEvent(publishEvent: PublishEvent) {
   const { startTime, stopTime, game } = publishEvent;
   const lengthMs = DateUtil.convertToEpochTime(stopTime) - DateUtil.convertToEpochTime(startTime);
   return {
@@ -172,5 +189,5 @@ export function readPublishEvent(publishEvent: PublishEvent): Partial<EditRecord
     selectedOpponent: game ? { teamId: game.opponentTeamId, teamName: game.opponentName } : null,
     selectedLivestreamAccountId: activeRestreamsForEvent(publishEvent)[0]?.authenticationId ?? null,
     overlappingEvents: [...(publishEvent.overlappingEvents ?? [])],
-  };
+  } satisfies Partial<EditRecordingState>;
 }

@@ -1,5 +1,6 @@
 import type { AppAction } from '@/app/state/actions';
 import {
+  HARVO_PUBLISH_EVENTS_LOADED,
   NEW_RECORDING_BEGIN,
   NEW_RECORDING_CANCEL_OVERLAP_SHEET,
   NEW_RECORDING_CLEAR,
@@ -27,7 +28,7 @@ import type { OverlappingPublishEvent } from '@/app/state/records/OverlappingPub
 import { PublishEventType } from '@/app/state/records/PublishEvent';
 import type { RecordingStream } from '@/app/state/records/RecordingStream';
 import type { Team } from '@/app/state/records/Team';
-import { getDefaultRecordingTime } from '@/app/state/rules/publishEvents';
+import { getDefaultRecordingTime, getKey } from '@/app/state/rules/publishEvents';
 import { settleRestream } from '@/app/state/rules/settleRestream';
 import { DEFAULT_PRACTICE_LENGTH_MINUTES } from '@/app/state/tables/constants';
 
@@ -37,8 +38,11 @@ export type NewRecordingState = {
   formNumber: number;
   /** Set while the form is open. */
   installationId: string | null;
-  /** The camera's recordings that the app knew when the form was opened. */
-  knownRecordingKeys: readonly string[];
+  /**
+   * The camera's recordings that were there before this one. Null until they are loaded; none of those that come after
+   * the first attempt to save counts.
+   */
+  knownRecordingKeys: readonly string[] | null;
   publishEventName: string;
   publishEventType: PublishEventType;
   /** Null: the recording starts at once. */
@@ -65,7 +69,7 @@ const initialState: NewRecordingState = {
   formNumber: 0,
   error: false,
   installationId: null,
-  knownRecordingKeys: [],
+  knownRecordingKeys: null,
   liveStreamEnabled: false,
   lengthInMinutes: DEFAULT_PRACTICE_LENGTH_MINUTES,
   overlappingRecordings: [],
@@ -91,7 +95,7 @@ export function newRecording(state = initialState, action: AppAction): NewRecord
         ...initialState,
         formNumber: state.formNumber + 1,
         installationId,
-        knownRecordingKeys: action.payload.knownRecordingKeys ?? [],
+        knownRecordingKeys: action.payload.knownRecordingKeys ?? null,
         lengthInMinutes,
         publishEventType,
         publishEventName,
@@ -150,8 +154,14 @@ export function newRecording(state = initialState, action: AppAction): NewRecord
     case NEW_RECORDING_CANCEL_OVERLAP_SHEET:
       return changeFields(state, { overlappingRecordings: [] });
 
+    case HARVO_PUBLISH_EVENTS_LOADED: {
+      const { installationId, publishEvents } = action.payload;
+      if (state.knownRecordingKeys || installationId !== state.installationId) return state;
+      return changeFields(state, { knownRecordingKeys: publishEvents.flatMap(event => getKey(event) ?? []) });
+    }
+
     case NEW_RECORDING_SAVE:
-      return changeFields(state, { saving: true });
+      return changeFields(state, { saving: true, knownRecordingKeys: state.knownRecordingKeys ?? [] });
     case NEW_RECORDING_SAVE_SUCCESS:
       return changeFields(state, { saving: false, error: false });
     case NEW_RECORDING_SAVE_FAILURE:

@@ -103,6 +103,38 @@ test('who takes a change back leaves without a question', async () => {
   expect(openScreens()).toEqual(['home']);
 });
 
+test('who takes a change back after a failed attempt to save it can save that, too', async () => {
+  // Otherwise another recording is in its way.
+  simulator.world.recordings = [simulator.recording('basketball-practice')];
+  const { openScreens } = await openForm('basketball-practice');
+  fireEvent.changeText(title(), 'Open practice');
+  const endFailure = simulator.fail(500, '/publish-events/');
+  update();
+  await settle();
+  endFailure();
+  fireEvent.changeText(title(), 'Basketball practice');
+  expect(isAskedToDiscard()).toBe(true);
+  update();
+  await settle();
+  expect(openScreens()).toEqual(['home']);
+});
+
+test('what the office changes while the cloud looks for overlaps stays', async () => {
+  const recording = simulator.recording('volleyball-practice');
+  // Otherwise another recording is in its way.
+  simulator.world.recordings = [recording];
+  await openForm('volleyball-practice');
+  fireEvent.changeText(title(), 'Open practice');
+  const endFailure = simulator.fail({ slowMs: 3000 }, 'overlapping-events');
+  update();
+  await settle();
+  endFailure();
+  const stopsAt = recording.stopsAt + 30 * 60_000;
+  recording.stopsAt = stopsAt;
+  await settle(4000);
+  expect(recording).toMatchObject({ publishEventName: 'Open practice', stopsAt });
+});
+
 test('a notification brings another recording into the open form, or the same one as it is stored', async () => {
   const { session, openScreens } = await openForm('basketball-practice');
   for (const [key, name] of [
@@ -324,6 +356,21 @@ test('a recording that can’t be deleted stays open, and says so', async () => 
   fireEvent.press(screen.getByText('Delete'));
   await settle();
   expect(openScreens()).toEqual(['home']);
+});
+
+test('nothing is deleted without a word about what goes with it, if only the network is bad', async () => {
+  const show = jest.spyOn(Toast, 'show').mockImplementation();
+  await openForm('basketball-playoff');
+  const endFailure = simulator.fail('offline', 'canDeleteInfo');
+  fireEvent.press(screen.getByTestId('delete-recording'));
+  await settle();
+  expect(screen.queryByText('Delete')).toBeNull();
+  expect(show.mock.calls).toMatchObject([[{ text: 'Unable to save changes, please try again.' }]]);
+
+  endFailure();
+  fireEvent.press(screen.getByTestId('delete-recording'));
+  await settle();
+  screen.getByText('• Livestream');
 });
 
 test('nobody is asked to try a deletion again once the recording has begun', async () => {

@@ -20,6 +20,7 @@ import {
   clearEditRecording,
   clearOverlappingRecordingsSheet,
   fetchLivestreamingAccountList,
+  getChangedFields,
   setInstallationIdOnEditRecording,
   setLengthOnEditRecording,
   setNameOnEditRecording,
@@ -29,7 +30,7 @@ import {
 } from '@/app/connectivity';
 import { OstrelI18n, type TextKey } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
-import { logError } from '@/app/logging/logging';
+import { getErrorMessage, logError } from '@/app/logging/logging';
 import { DeleteRecordingSheet } from '@/app/screens/recording/sheets/DeleteRecordingSheet';
 import { OverlappingRecordingSheet } from '@/app/screens/recording/sheets/OverlappingRecordingSheet';
 import { subscribeToSeconds } from '@/app/screens/recording/subscribeToSeconds';
@@ -41,6 +42,7 @@ import { type PublishEvent, PublishEventType } from '@/app/state/records/Publish
 import { getLivestreamAccount, isAccountUnlinked } from '@/app/state/rules/livestreamAccounts';
 import { getIsGame, getStartDate, hasStarted } from '@/app/state/rules/publishEvents';
 import { getOpponentNameMatchup } from '@/app/state/rules/publishEventTexts';
+import { activeRestreamsForEvent } from '@/app/state/rules/restreams';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { getEthernetIpAddress } from '@/app/state/selectors/cameraNetworkInterfaces';
 import { getInstallation } from '@/app/state/selectors/installations';
@@ -57,7 +59,6 @@ import { OptionsList } from './OptionsList';
 import { SaveButtonSpace } from './SaveButton';
 import { UpdateButton } from './UpdateButton';
 import { useCloseScreen } from './useCloseScreen';
-import { useHasPendingUpdate } from './useHasPendingUpdate';
 import { useOpponentSelector } from './useOpponentSelector';
 
 const { t } = OstrelI18n;
@@ -72,24 +73,21 @@ export function EditRecording({ navigation, route: { params } }: EditRecordingPr
 
   // A notification can open this same screen again, with another recording or with this one, and has then filled
   // the form anew. What it opens the screen with lacks the flag that the screen adds.
-  const [opening, setOpening] = useState({ number: 0, params, form });
-  if (params.hasPendingUpdate === undefined && params !== opening.params) {
-    setOpening({ number: opening.number + 1, params, form });
-  }
+  const { formNumber } = form;
+  const [opening, setOpening] = useState({ params, formNumber });
+  if (params.hasPendingUpdate === undefined && params !== opening.params) setOpening({ params, formNumber });
 
   const clearOwnForm = useEffectEvent(() => {
     // By now the store may hold the form of a screen that was opened in place of this one.
-    const { formNumber } = getState().editRecording;
-    if (formNumber === opening.form.formNumber) dispatch(clearEditRecording());
+    if (getState().editRecording.formNumber === opening.formNumber) dispatch(clearEditRecording());
   });
   useEffect(() => () => clearOwnForm(), []);
 
   return (
     <EditForm
-      key={opening.number}
+      key={opening.formNumber}
       navigation={navigation}
       form={form}
-      openingForm={opening.form}
       isMarkedAsChanged={params.hasPendingUpdate}
     />
   );
@@ -97,8 +95,6 @@ export function EditRecording({ navigation, route: { params } }: EditRecordingPr
 
 type EditFormProps = Pick<EditRecordingProps, 'navigation'> & {
   form: EditRecordingState;
-  /** As it was before the user changed anything. */
-  openingForm: EditRecordingState;
   /** What the header goes by when it asks before changes are lost. */
   isMarkedAsChanged: boolean | undefined;
 };
@@ -106,10 +102,17 @@ type EditFormProps = Pick<EditRecordingProps, 'navigation'> & {
 /** Finding out what goes with the recording, and then asking for a last time. */
 type Deletion = 'preparing' | { linkedData: LinkedScheduleEntryData | null } | undefined;
 
-function EditForm({ navigation, form, openingForm, isMarkedAsChanged }: EditFormProps) {
+function EditForm({ navigation, form, isMarkedAsChanged }: EditFormProps) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
-  const { installationId, publishEventKey, publishEventType, selectedLivestreamAccountId } = form;
+  const {
+    installationId,
+    openedInstallationId,
+    openedRecording,
+    publishEventKey,
+    publishEventType,
+    selectedLivestreamAccountId,
+  } = form;
   const recording = useAppSelector(state => getPublishEvent(state, publishEventKey));
   const installation = useAppSelector(state => getInstallation(state, installationId));
   const team = useAppSelector(state => getTeam(state, form.selectedTeamId));
@@ -133,7 +136,10 @@ function EditForm({ navigation, form, openingForm, isMarkedAsChanged }: EditForm
   }, [isDeletionTooLate]);
   const [isChecking, setIsChecking] = useState(false);
 
-  const hasPendingUpdate = useHasPendingUpdate(form, openingForm, canEdit);
+  // What has begun can no longer be moved.
+  const hasPendingUpdate = getChangedFields(form).some(
+    field => canEdit || !['installationId', 'startDateTime'].includes(field),
+  );
   // Who leaves while the changes are being saved doesn't give them up, and is told what became of them.
   const hasChangesToLose = hasPendingUpdate && !isChecking && !form.saving;
   // A screen that is on its way out has no parameters any more.
@@ -156,11 +162,11 @@ function EditForm({ navigation, form, openingForm, isMarkedAsChanged }: EditForm
   const takeBackMove = useEffectEvent(() => {
     if (!recording) return;
     const start = getStartDate(recording);
-    const isMoved = installationId !== openingForm.installationId;
+    const isMoved = installationId !== openedInstallationId;
     if (!isMoved && form.startDateTime.getTime() === start.getTime()) return;
     if (isMoved || form.isStartChosen) showHasStarted();
     dispatch(setStartDateTimeOnEditRecording(start));
-    if (openingForm.installationId) dispatch(setInstallationIdOnEditRecording(openingForm.installationId));
+    if (openedInstallationId) dispatch(setInstallationIdOnEditRecording(openedInstallationId));
     // What it asks about no longer comes to pass.
     dispatch(clearOverlappingRecordingsSheet());
   });
@@ -183,13 +189,19 @@ function EditForm({ navigation, form, openingForm, isMarkedAsChanged }: EditForm
   async function askToDelete() {
     if (deletion) return;
     setDeletion('preparing');
-    const linkedData = await dispatch(validateScheduleEntryCanBeDeleted(recording?.gameId, team));
-    setDeletion(current => current && { linkedData });
+    try {
+      const linkedData = await dispatch(validateScheduleEntryCanBeDeleted(recording?.gameId, team));
+      setDeletion(current => current && { linkedData });
+    } catch (error) {
+      logError(getErrorMessage(error), 'validateScheduleEntryCanBeDeleted');
+      setDeletion(undefined);
+      if (navigation.isFocused()) showFailure('recordingCrud.unableToSaveChanges');
+    }
   }
 
   const schoolId = recording?.team?.school?.schoolId;
   const ofSchool = schoolId ? accounts.filter(account => account.schoolId === schoolId) : accounts;
-  const hadAccount = Boolean(openingForm.selectedLivestreamAccountId);
+  const hadAccount = openedRecording !== null && activeRestreamsForEvent(openedRecording).length > 0;
   const hasAccount =
     Boolean(selectedLivestreamAccountId) &&
     !isAccountUnlinked(selectedLivestreamAccountId, accounts, team?.school?.schoolId);
@@ -322,7 +334,11 @@ function useCanEdit(recording: PublishEvent | null): boolean {
 }
 
 function showHasStarted() {
-  Toast.show({ text: t('recordingCrud.eventHasStarted'), mode: 'critical', position: 'top' });
+  showFailure('recordingCrud.eventHasStarted');
+}
+
+function showFailure(textKey: TextKey) {
+  Toast.show({ text: t(textKey), mode: 'critical', position: 'top' });
 }
 
 function isToCome(recording: PublishEvent | null): boolean {

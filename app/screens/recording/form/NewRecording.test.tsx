@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { createNewRecording, setTeamOnNewRecording } from '@/app/connectivity';
 import { openCamera, settle as settleRequests } from '@/app/connectivity/recordings/openCamera.fixture';
 import { RecordingScreens } from '@/app/screens/recording/recordingScreens';
@@ -72,6 +72,12 @@ test('a form that leaves the screen takes only its own recording with it', async
   act(() => NavigationService.back());
   await settle();
   expect(session.getState().newRecording).toMatchObject({ installationId, selectedTeamId: '7102' });
+});
+
+test('without a form there is nothing to livestream', async () => {
+  showScreen(await openCamera(installationId), RecordingScreens(), NEW_RECORDING);
+  await settle();
+  expect(within(screen.getByTestId('livestream-selector')).queryByText('None')).toBeNull();
 });
 
 test('a log-out ends the form, or the next user would go on with it', async () => {

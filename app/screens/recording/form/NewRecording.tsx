@@ -64,7 +64,9 @@ export function NewRecording({ navigation }: NewRecordingProps) {
   const installation = useAppSelector(state => getInstallation(state, installationId));
   const team = useAppSelector(state => getTeam(state, selectedTeamId));
   const isMuted = useAppSelector(state => getMutedVideoEnabled(state, selectedTeamId ?? ''));
-  const isLivestreamingAllowed = useAppSelector(state => getIsLivestreamingAllowed(state, publishEventType));
+  const isLivestreamingAllowed = useAppSelector(
+    state => form !== noForm && getIsLivestreamingAllowed(state, publishEventType),
+  );
   const isWired = useAppSelector(state => getEthernetIpAddress(state) !== null);
   const account = useAppSelector(state =>
     getLivestreamAccountForAuthenticationId(state, selectedLivestreamAccountId),

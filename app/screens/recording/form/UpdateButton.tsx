@@ -1,11 +1,9 @@
-import { useRef } from 'react';
 import { useStore } from 'react-redux';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
-import { loadRecordingsInFront, updateRecording } from '@/app/connectivity';
+import { updateRecording } from '@/app/connectivity';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
 import type { RootState } from '@/app/state/RootState';
-import type { PublishEvent } from '@/app/state/records/PublishEvent';
 import { isRecording } from '@/app/state/rules/publishEvents';
 import { getPublishEvent } from '@/app/state/selectors/publishEvents';
 import { rememberEditForm } from '@/app/state/stillWanted';
@@ -32,15 +30,8 @@ export function UpdateButton({
   const close = useCloseScreen();
   const { text } = useI18n({ text: 'recordingCrud.updateRecording' });
 
-  // Side by side with the check for overlaps: on a slow network each answer takes its time.
-  const recordings = useRef<Promise<PublishEvent[] | null>>(undefined);
-
   /** The livestream of a running recording starts or ends with the update, in front of its viewers. */
-  function confirm(check: () => void) {
-    const goOn = () => {
-      recordings.current = dispatch(loadRecordingsInFront());
-      check();
-    };
+  function confirm(goOn: () => void) {
     if (!isUnderWay(getState()) || !(livestreamingAdded || livestreamingRemoved)) {
       goOn();
       return;
@@ -63,7 +54,7 @@ export function UpdateButton({
       text={text}
       isDisabled={disabled}
       confirm={confirm}
-      save={() => dispatch(updateRecording(close, recordings.current))}
+      save={() => dispatch(updateRecording(close))}
       {...checking}
     />
   );
