@@ -96,6 +96,7 @@ const config: ExpoConfig = {
     ['./plugins/cameraNetwork.js', { cameraAddress }],
     ['./plugins/openableLinks.js', { schemes: ['mailto', 'market', 'tel'] }],
     './plugins/wifiLibraryBuild.js',
+    './plugins/keptScreen.js',
     // iOS 27 ends apps without it at once. Expo 58 brings it along.
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     [

@@ -33,7 +33,8 @@ test('a camera answers only while the phone is on its Wi-Fi', async () => {
     );
   const goOnWifi = (ssid: string) =>
     page.evaluate(name => {
-      globalThis.phone.wifi.current = name;
+      // On its way it would refuse by itself.
+      Object.assign(globalThis.phone.wifi, { current: name, leavingMs: 0 });
     }, ssid);
 
   expect(await isAlive(200)).toBe('TimeoutError');

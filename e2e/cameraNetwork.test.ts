@@ -79,8 +79,8 @@ test('a phone that drops off while the camera joins finds its way back', async (
     simulator.fail('notJson', 'wireless-connections');
     const wifi = 'Larkmoor Staff';
     Object.assign(simulator.installation('larkmoor-kivo').camera, { wifi, knownNetworks: [wifi] });
-    phone.wifi.current = 'Home';
-    phone.wifi.nextJoins = ['failed'];
+    // The request to join still reaches the camera.
+    Object.assign(phone.wifi, { current: 'Home', leavingMs: 0, nextJoins: ['failed'] });
   });
   await enterPassword(page, 'chalk-and-cheese');
   await passTimeUntil(page, "We are checking your camera's connection.");

@@ -85,6 +85,35 @@ test.each([
   }
 });
 
+test('a phone that unfolds has room for two cameras in a row', async () => {
+  const page = await app.open('', savedLogin('1001', 'session-of-1001'), smallPhone);
+  const areInRow = (expected: boolean) =>
+    page.waitForFunction(isRow => {
+      const [first, second] = document.querySelectorAll('[data-testid$="installation-card"]');
+      return (
+        first && second && (first.getBoundingClientRect().x !== second.getBoundingClientRect().x) === isRow
+      );
+    }, expected);
+  await areInRow(false);
+  await page.setViewportSize({ width: 680, height: 640 });
+  await areInRow(true);
+});
+
+test('a question whose text is too long for the screen still has its buttons', async () => {
+  const page = await app.open('?gallery=Alert', undefined, { viewport: { width: 360, height: 392 } });
+  await page.getByRole('button', { name: 'Öffnen' }).first().click();
+  const answer = page.getByRole('button', { name: 'Ohne Überprüfung fortfahren' });
+  await answer.waitFor();
+  // Much less than it needs, as with very large text.
+  await page.setViewportSize({ width: 360, height: 100 });
+  await page.mouse.move(180, 50);
+  await page.mouse.wheel(0, 500);
+  await page.waitForFunction(
+    button => button && button.getBoundingClientRect().bottom <= innerHeight,
+    await answer.elementHandle(),
+  );
+});
+
 test('a film plays, and starts again', async () => {
   const page = await app.open('?gallery=Video');
   const film = page.locator('video').first();

@@ -11,8 +11,12 @@ afterAll(app.stop);
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-test('a portable camera is calibrated, records at once, and keeps what it has recorded', async () => {
-  const page = await openKivo();
+test.each([
+  ['a whole screen', 844],
+  // Where another app has the other half.
+  ['half a screen', 392],
+])('with %s a camera is calibrated, records, and keeps what it has recorded', async (_size, height) => {
+  const page = await openKivo(height);
   const recordTab = page.getByTestId('record-tab-view');
   await recordTab.getByRole('progressbar').waitFor();
   await page.evaluate(() => globalThis.simulator.endFailures());
@@ -45,13 +49,14 @@ test('a portable camera is calibrated, records at once, and keeps what it has re
 });
 
 /** Its home before the first calibration, while the cloud doesn't tell what is planned. */
-async function openKivo() {
+async function openKivo(height: number) {
   const preferences = { viewedKivoOnboardingAt: 1, viewedKivoNotificationsPrompt: 1 };
   const login = savedLogin('1001', 'session-of-1001', { preferences });
-  const page = await app.open('', async phone => {
+  const prepare = async (phone: Page) => {
     await phone.clock.install();
     await login(phone);
-  });
+  };
+  const page = await app.open('?insets=android', prepare, { viewport: { width: 360, height } });
   const card = page.getByText('Larkmoor Kivo');
   await card.waitFor();
   await page.evaluate(() => {

@@ -10,5 +10,4 @@ export const os: Os = {
   maker: Device.manufacturer ?? '',
   model: Device.modelName ?? '',
   modelId: Device.modelId ?? Device.designName ?? '',
-  isTablet: Device.deviceType === Device.DeviceType.TABLET,
 };

@@ -11,5 +11,4 @@ export type Os = {
   readonly model: string;
   /** The maker's identifier of the model: 'iPhone15,4', 'shiba'. */
   readonly modelId: string;
-  readonly isTablet: boolean;
 };

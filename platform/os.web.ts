@@ -13,9 +13,6 @@ const usualPhones = {
   android: { release: '14', maker: 'samsung', model: 'SM-S911B', modelId: 'dm1q' },
 };
 
-/** The shorter side, in points. */
-const SMALLEST_TABLET = 600;
-
 /**
  * Which phone this is. The page's address sets it with `?os=android&api=33&maker=Google&model=Pixel 7`;
  * what is left out is that of a usual phone.
@@ -48,9 +45,5 @@ export const os: Os = {
   },
   get modelId() {
     return usualPhones[os.name].modelId;
-  },
-  /** As large as the page. */
-  get isTablet() {
-    return Math.min(globalThis.innerWidth, globalThis.innerHeight) >= SMALLEST_TABLET;
   },
 };

@@ -13,10 +13,11 @@ import { languagesScript } from './languages.web';
 import { launchArgumentsScript } from './launchArguments.web';
 import { locationScript } from './location.web';
 import { nativeLoggerScript } from './nativeLogger.web';
-import { networkScript } from './network.web';
+import { networkScript, sendingLikeThePhone } from './network.web';
 import { openerScript } from './opener.web';
 import { orientationScript } from './orientation.web';
 import { osScript } from './os.web';
+import { picturesScript } from './pictures.web';
 import { pushScript } from './push.web';
 import { rtmpPlayerScript } from './rtmpPlayer.web';
 import { savedStateScript } from './savedState.web';
@@ -46,6 +47,7 @@ const scripts = {
   opener: openerScript,
   orientation: orientationScript,
   os: osScript,
+  pictures: picturesScript,
   push: pushScript,
   rtmpPlayer: rtmpPlayerScript,
   savedState: savedStateScript,
@@ -68,11 +70,13 @@ export const phone = {
   /** Puts everything back as it was at the start. What listens to the phone goes on listening. */
   reset() {
     alertScript.closeAll();
+    networkScript.endRequests();
     for (const { script, data } of atStart) Object.assign(script, structuredClone(data));
   },
 };
 
-Object.assign(globalThis, { phone });
+Object.assign(globalThis, { phone, fetch: sendingLikeThePhone(fetch) });
+foregroundScript.takeTimers();
 
 /** A copy of all that can be set, without the script's own functions. */
 function dataOf(script: object): object {

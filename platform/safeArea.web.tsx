@@ -1,12 +1,12 @@
 import { type CSSProperties, type ReactNode, useSyncExternalStore } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { screenScript, subscribeToInsets } from './screen.web';
+import { screenScript, subscribeToScreen } from './screen.web';
 
 /** A browser's page has no bars over it, so those of the scripted phone are drawn, and take its touches. */
 export function SafeArea({ children }: { children: ReactNode }) {
   const { width, height } = useWindowDimensions();
-  const insets = useSyncExternalStore(subscribeToInsets, () => screenScript.insets);
+  const insets = useSyncExternalStore(subscribeToScreen, () => screenScript.insets);
   return (
     <SafeAreaFrameContext value={{ x: 0, y: 0, width, height }}>
       <SafeAreaInsetsContext value={insets}>

@@ -1,3 +1,5 @@
+import { createElement, useSyncExternalStore } from 'react';
+import { AppRegistry } from 'react-native';
 import { pageParameters } from './pageParameters';
 
 /** How far the phone's own bars, its camera and its round corners reach into the app. */
@@ -5,6 +7,7 @@ type ScreenInsets = { top: number; bottom: number; left: number; right: number }
 
 const listeners = new Set<() => void>();
 let insets = insetsOf(pageParameters.get('insets'));
+let builds = 1;
 
 export const screenScript = {
   /** The page's address sets those of a usual phone: `?insets=android`, `?insets=ios`. */
@@ -13,11 +16,32 @@ export const screenScript = {
   },
   set insets(value) {
     insets = value;
-    for (const listener of listeners) listener();
+    tell();
+  },
+
+  /** Builds the app's screen anew while its script runs on, as Android does. Tests unmount it and render it again. */
+  rebuild() {
+    builds += 1;
+    tell();
   },
 };
 
-export function subscribeToInsets(listener: () => void): () => void {
+function tell() {
+  for (const listener of listeners) listener();
+}
+
+// Tests have no page.
+if (globalThis.document) {
+  AppRegistry.setComponentProviderInstrumentationHook(getRoot => {
+    const Root = getRoot();
+    return () => {
+      const key = useSyncExternalStore(subscribeToScreen, () => builds);
+      return createElement(Root, { key });
+    };
+  });
+}
+
+export function subscribeToScreen(listener: () => void): () => void {
   listeners.add(listener);
   return () => {
     listeners.delete(listener);

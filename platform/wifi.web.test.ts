@@ -12,8 +12,12 @@ test('the phone joins a camera, and goes home when it forgets it', async () => {
   await wifi.connectSecure('camera', 'secret');
   await expect(wifi.getSSID(2000)).resolves.toBe('camera');
 
+  jest.useFakeTimers();
   await wifi.remove('camera');
+  await expect(wifi.getSSID(2000)).rejects.toThrow('Could not get current SSID');
+  jest.advanceTimersByTime(3000);
   await expect(wifi.getSSID(2000)).resolves.toBe('Home');
+  jest.useRealTimers();
 });
 
 test('no app takes the phone off a network that its owner has chosen', async () => {

@@ -8,10 +8,28 @@ type JoinOutcome = 'joined' | 'dismissed' | 'failed' | 'lost';
 
 const approvalListeners = new Set<(status: number) => void>();
 
+let current: string | null = 'Home';
+
 export const wifiScript = {
   /** The networks in range: each name with its passphrase. */
   networks: { Home: 'home sweet home' } as Record<string, string>,
-  current: 'Home' as string | null,
+  /** Those that lead to the internet. A camera's doesn't. */
+  withInternet: ['Home'],
+  get current() {
+    return current;
+  },
+  set current(ssid: string | null) {
+    const wasAtCamera = isAtCamera();
+    if (ssid === current) return;
+    current = ssid;
+    if (wasAtCamera || isAtCamera()) wifiScript.changedAt = Date.now();
+  },
+  /** When the phone last joined or left a camera's Wi-Fi. */
+  changedAt: Number.NEGATIVE_INFINITY,
+  /** After it has left one, the phone is without any network for so long. */
+  leavingMs: 3000,
+  /** After it has joined one, an iPhone without mobile reception has no address yet, and refuses every request. */
+  addressMs: 6000,
   /** On Android: the network that gets the app's requests though it has no internet. */
   ssidForRequests: null as string | null,
   /** What the phone goes back to by itself, the favourite last. */
@@ -29,6 +47,13 @@ export const wifiScript = {
     for (const listener of approvalListeners) listener(status);
   },
 };
+
+const isAtCamera = () => current !== null && !wifiScript.withInternet.includes(current);
+const sinceChange = () => Date.now() - wifiScript.changedAt;
+
+export const isLeavingCamera = () => !isAtCamera() && sinceChange() < wifiScript.leavingMs;
+export const waitsForAddress = () => isAtCamera() && sinceChange() < wifiScript.addressMs;
+export const isOnInternet = () => wifiScript.isOn && current !== null && !isAtCamera();
 
 // An iPhone stays where it is when the app is killed, as by a reload of the page, and an Android phone still knows
 // whether it may suggest networks. Tests have no page.
@@ -53,7 +78,7 @@ export const wifi: Wifi = {
       const { locationDeniedOnIos, locationDeniedOnAndroid } = wifiFailureTexts;
       throw new WifiFailure('getSSID', isIos ? locationDeniedOnIos : locationDeniedOnAndroid);
     }
-    if (!wifiScript.isOn || wifiScript.current === null) {
+    if (!wifiScript.isOn || wifiScript.current === null || isLeavingCamera()) {
       throw new WifiFailure('getSSID', wifiFailureTexts.noNetwork);
     }
     const { current, ssidForRequests, suggested } = wifiScript;

@@ -4,4 +4,15 @@ const preset = require('jest-expo/ios/jest-preset');
 
 if (process.send) process.once('exit', code => process.exit(code));
 
-module.exports = require(preset.testEnvironment);
+module.exports = class extends require(preset.testEnvironment) {
+  constructor(...settings) {
+    super(...settings);
+    const { fakeTimersModern: fakeTimers, global } = this;
+    const useFakeTimers = fakeTimers.useFakeTimers.bind(fakeTimers);
+    fakeTimers.useFakeTimers = options => {
+      useFakeTimers(options);
+      // A halted phone halts these as well.
+      global.phone?.foreground.takeTimers();
+    };
+  }
+};

@@ -1,5 +1,6 @@
 import { type HttpHandler, HttpResponse, http } from 'msw';
-import { phone } from '@/platform/phone.web';
+import { canSend } from '@/platform/network.web';
+import { loadLikeThePhone } from '@/platform/pictures.web';
 import { scriptedAnswer, silence } from './failures';
 import { type Fields, isRecord, readAll, type ValuesOf } from './fields';
 import { Refusal, refuse } from './refusal';
@@ -24,7 +25,7 @@ type Answer = (call: Call & Sent<Record<keyof Understood, Fields>>) => unknown;
 type Method = 'all' | 'get' | 'post' | 'put' | 'delete';
 
 /** Makes the routes of one server, which may have several addresses ("*" stands for anything). */
-export function server(addresses: string[], isInReach = () => true) {
+export function server(addresses: string[], isInReach?: () => boolean) {
   function routesFor(method: Method) {
     function route<Facts>(
       path: string,
@@ -39,22 +40,24 @@ export function server(addresses: string[], isInReach = () => true) {
     ): HttpHandler[];
     function route(path: string, rule: Rule<object>, ...rest: [Answer] | [Understood, Answer]) {
       const [understood, answer] = rest.length === 1 ? [{}, rest[0]] : rest;
+      async function reply(call: Call): Promise<Response> {
+        if (!canSend({ toInternet: !isInReach })) return HttpResponse.error();
+        const scripted = await scriptedAnswer(call.request);
+        if (scripted) return scripted;
+        if (isInReach && !isInReach()) return silence();
+        try {
+          const facts = await rule(call);
+          const result = await answer({ ...call, ...facts, ...(await read(call.request, understood)) });
+          return result instanceof Response ? result : HttpResponse.json(result ?? null);
+        } catch (error) {
+          if (error instanceof Refusal) return refuse(error.status, error.message);
+          throw error;
+        }
+      }
       return addresses.map(address =>
-        http[method](address + path, async ({ request, params }) => {
-          if (!phone.network.isOnline) return HttpResponse.error();
-          const scripted = await scriptedAnswer(request);
-          if (scripted) return scripted;
-          if (!isInReach()) return silence();
-          try {
-            const call = { request, params: textsOf(params) };
-            const facts = await rule(call);
-            const result = await answer({ ...call, ...facts, ...(await read(request, understood)) });
-            return result instanceof Response ? result : HttpResponse.json(result ?? null);
-          } catch (error) {
-            if (error instanceof Refusal) return refuse(error.status, error.message);
-            throw error;
-          }
-        }),
+        http[method](address + path, ({ request, params }) =>
+          loadLikeThePhone(request, () => reply({ request, params: textsOf(params) })),
+        ),
       );
     }
     return route;

@@ -129,7 +129,7 @@ describe('a camera', () => {
   });
 
   test('is silent until the phone joins its Wi-Fi', async () => {
-    phone.wifi.current = 'Home';
+    Object.assign(phone.wifi, { current: 'Home', leavingMs: 0 });
     let hasAnswered = false;
     const markAnswered = () => {
       hasAnswered = true;
@@ -193,6 +193,102 @@ describe('a camera', () => {
     });
     const status = await (await ask('/status', tokenFor(installationId))).json();
     expect(status.wifiSsid).toBe(ssid);
+  });
+});
+
+describe('the phone', () => {
+  const kivoWifi = 'OSTREL-KIVO-7F3A19C2';
+  const website = 'https://www.ostrel.example/';
+  let answers: string[];
+
+  beforeEach(() => {
+    jest.useFakeTimers();
+    answers = [];
+  });
+  afterEach(() => jest.useRealTimers());
+
+  const request = (name: string, address = website, signal?: AbortSignal) =>
+    fetch(address, { signal }).then(
+      () => answers.push(name),
+      () => answers.push(`${name} fails`),
+    );
+  const secondsPass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+
+  test('is without any network for 3 s when it leaves a camera’s Wi-Fi', async () => {
+    phone.wifi.current = kivoWifi;
+    phone.wifi.current = 'Home';
+    await request('at once');
+    await secondsPass(2.9);
+    await request('soon');
+    await secondsPass(0.1);
+    await request('later');
+    expect(answers).toEqual(['at once fails', 'soon fails', 'later']);
+  });
+
+  test.each([
+    ['an iPhone without mobile reception', 'ios', false, ['camera fails', 'camera', 'cloud fails']],
+    ['an iPhone with mobile reception', 'ios', true, ['camera', 'camera', 'cloud']],
+    ['an Android phone', 'android', false, ['camera', 'camera', 'cloud fails']],
+  ] as const)('%s waits for its address on a camera’s Wi-Fi, or not', async (_phone, name, has, expected) => {
+    phone.os.name = name;
+    phone.network.hasMobileReception = has;
+    Object.assign(phone.wifi, { current: kivoWifi, ssidForRequests: kivoWifi });
+    await secondsPass(5);
+    await request('camera', `${camera}/is-alive`);
+    await secondsPass(1);
+    await request('camera', `${camera}/is-alive`);
+    await request('cloud');
+    expect(answers).toEqual(expected);
+  });
+
+  test('with Android sends five requests at a time to one server, and those that are given up never', async () => {
+    phone.os.name = 'android';
+    simulator.fail({ slowMs: 4000 }, 'www.ostrel');
+    for (const name of ['1', '2', '3', '4', '5', '6']) request(name);
+    const impatient = new AbortController();
+    request('7', website, impatient.signal);
+    request('8');
+    request('another server', 'https://app.vorn.example/');
+    await secondsPass(1);
+    impatient.abort();
+    await secondsPass(3);
+    expect(answers).toEqual(['another server', '7 fails', '1', '2', '3', '4', '5']);
+    await secondsPass(4);
+    expect(answers.slice(7)).toEqual(['6', '8']);
+  });
+
+  test.each([
+    ['android', true],
+    ['ios', false],
+  ] as const)('with %s keeps pictures by their address: %p', async (name, keeps) => {
+    phone.os.name = name;
+    const stadium = 'https://storage.ostrel.example/installations/larkmoor-stadium/panorama';
+    const look = async (address: string) =>
+      (await fetch(address, { headers: { Accept: 'image/*' } })).arrayBuffer();
+    const first = await look(stadium);
+    await secondsPass(2);
+    expect(Buffer.from(await look(stadium)).equals(Buffer.from(first))).toBe(keeps);
+    expect(Buffer.from(await look(`${stadium}?v=2`)).equals(Buffer.from(first))).toBe(false);
+  });
+
+  test('halts the app some seconds after an iPhone was locked', async () => {
+    const timers: string[] = [];
+    setInterval(() => timers.push('every 4 s'), 4000);
+    const dropped = setTimeout(() => timers.push('dropped'), 9000);
+    setTimeout(() => {
+      timers.push('after 8 s');
+      clearTimeout(dropped);
+    }, 8000);
+    simulator.fail({ slowMs: 6000 });
+    request('slow');
+    phone.foreground.state = 'background';
+    await secondsPass(60);
+    expect([...timers, ...answers]).toEqual(['every 4 s']);
+
+    phone.foreground.state = 'active';
+    await secondsPass(0);
+    expect(timers).toEqual(['every 4 s', 'every 4 s', 'after 8 s']);
+    expect(answers).toEqual(['slow']);
   });
 });
 

@@ -20,6 +20,7 @@ import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
 import { InnerApp } from './InnerApp';
 import { store } from './store';
+import { appStart } from './TopStack';
 
 jest.mock(
   'react-native-safe-area-context',
@@ -29,6 +30,9 @@ jest.mock(
 const simulator = simulateServers();
 const coach = { userId: '1001', token: 'session-of-1001' };
 
+beforeEach(() => {
+  appStart.isOver = false;
+});
 afterEach(() => {
   jest.restoreAllMocks();
   jest.useRealTimers();
@@ -67,6 +71,17 @@ test('a log-in and a log-out exchange the screens, and a screen of both stays wi
   await act(async () => store.dispatch(logout()));
   expect(openScreens()).toEqual(['select_app_mode', 'installation/install/wifi_unable_to_connect']);
   // Its screens would go on moving after the test.
+  screen.unmount();
+});
+
+test('a screen that Android builds anew beside a pitch without internet logs nobody out', async () => {
+  await start();
+  await logIn();
+  simulator.fail('offline');
+  screen.unmount();
+  render(<InnerApp />);
+  await waitFor(() => expect(openScreens()).toEqual([AppRoutes.HOME]));
+  expect(store.getState().auth.user).toMatchObject(coach);
   screen.unmount();
 });
 

@@ -106,7 +106,7 @@ test.each<Row>([
     before: () => {
       simulator.fail('notJson', joinRequest);
       Object.assign(camera(), onNetwork);
-      phone.wifi.current = 'Home';
+      loseCameraWifi();
     },
     meanwhile: { 3: () => Object.assign(phone.wifi, { current: cameraSsid }) },
     end: WorkflowState.ConnectDeviceToNetworkSuccess,
@@ -117,7 +117,7 @@ test.each<Row>([
     behaviour: 'a phone that does not get back has lost the camera',
     before: () => {
       simulator.fail('notJson', joinRequest);
-      phone.wifi.current = 'Home';
+      loseCameraWifi();
     },
     end: WorkflowState.AppDisconnectedFromDevice,
     events: 'Begin Measured:AppFailedToReconnect',
@@ -297,6 +297,11 @@ function startOnCamera() {
   session.dispatch(setSelectedNetwork(new NetworkDto(ssid, '270 Mbit/s', 82, 'WPA2')));
   Object.assign(camera(), { wifi: null, knownNetworks: [] });
   return session;
+}
+
+/** While the camera answers the last request. */
+function loseCameraWifi() {
+  Object.assign(phone.wifi, { current: 'Home', leavingMs: 0 });
 }
 
 function camera() {

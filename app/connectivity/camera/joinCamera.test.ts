@@ -134,7 +134,7 @@ test('a join that an iPhone puts into the background goes on when the app is bac
   const session = startWithTwoCameras();
   phone.wifi.nextJoins = ['dismissed'];
   connect(session, 'screen');
-  await secondsPass(5);
+  await secondsPass(9);
   phone.foreground.state = 'background';
   session.dispatch(disconnectFromCameraWifi({ staysWithCamera: true }));
   await secondsPass(60);

@@ -21,8 +21,8 @@ import { setupStatus } from '@/simulator/world/setupStatus';
 import { finalizeInstall } from './finalizeInstall';
 import { beginCameraSetup, setInstallationInStack, setInstallationOutOfStack } from './installationActions';
 
-// The pauses between two looks for the internet.
-jest.mock('@/app/connectivity/sleep', () => ({ sleep: async () => {} }));
+// The pauses between two looks for the internet, which the phone lacks for some seconds when it leaves a camera.
+jest.mock('@/app/connectivity/sleep', () => ({ sleep: jest.advanceTimersByTimeAsync }));
 
 const simulator = simulateServers();
 const installationId = 'larkmoor-practice-field';
@@ -35,12 +35,16 @@ const allSteps = [0, 1, 2, 3, 4, 5, -1];
 let consoleLines: jest.SpyInstance[];
 
 beforeEach(() => {
+  jest.useFakeTimers();
   consoleLines = (['debug', 'log', 'warn', 'error'] as const).map(level =>
     jest.spyOn(console, level).mockImplementation(() => {}),
   );
 });
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 test.each<[string, Parameters<typeof simulator.fail>, string]>([
   ['the camera refuses', [500, ':8000/complete-install'], 'Failed with Status Code: 500'],

@@ -139,6 +139,20 @@ test('a fixed camera counts as lost when a reload brings the report of before, n
   expect(screen.queryByTestId('camera-picture')).toBeNull();
 });
 
+test('a fixed camera’s picture is loaded anew with each of its reports, and not without one', async () => {
+  const start = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(start);
+  const { dispatch } = await showHome(['larkmoor-gym']);
+  const address = () => screen.getByTestId('camera-picture').props.source.uri;
+  const first = address();
+  await act(() => dispatch(loadUserData()));
+  expect(address()).toBe(first);
+
+  clock.mockReturnValue(start + 60_000);
+  await act(() => dispatch(loadUserData()));
+  expect(address()).not.toBe(first);
+});
+
 test.each([
   ['anything', /harvo/],
   ['the schools’ teams', /get-teams-for-user-installations/],

@@ -1,4 +1,6 @@
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { use } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import Button from '@/sylvo/components/button/Button.component';
 import type { ButtonStatus, ButtonType } from '@/sylvo/components/button/useButtonLook';
 import { ColorsLight } from '@/sylvo/components/colors/palettes';
@@ -27,6 +29,9 @@ type AlertProps = ViewProps & {
 };
 
 function Alert({ isOpen = false, text = '', actions = [], onCancel, onAfterOpen, ...others }: AlertProps) {
+  const { height } = useWindowDimensions();
+  const { top = 0, bottom = 0 } = use(SafeAreaInsetsContext) ?? {};
+  const maxHeight = height - 2 * Math.max(top, bottom);
   return (
     <ModalPresenter
       isOpen={isOpen}
@@ -35,13 +40,16 @@ function Alert({ isOpen = false, text = '', actions = [], onCancel, onAfterOpen,
       onLeave={onCancel}
       onAfterOpen={onAfterOpen}
     >
-      <View accessibilityRole="alert" style={styles.card} {...others}>
-        <Text alignment="center">{text}</Text>
-        <View style={styles.actions}>
-          {actions.map(action => (
-            <Button key={action.text} {...action} size="medium" isBlock space={['halfBottom']} />
-          ))}
-        </View>
+      <View accessibilityRole="alert" style={[styles.card, { maxHeight }]} {...others}>
+        {/* Very large text leaves no room for the buttons. */}
+        <ScrollView bounces={false}>
+          <Text alignment="center">{text}</Text>
+          <View style={styles.actions}>
+            {actions.map(action => (
+              <Button key={action.text} {...action} size="medium" isBlock space={['halfBottom']} />
+            ))}
+          </View>
+        </ScrollView>
       </View>
     </ModalPresenter>
   );

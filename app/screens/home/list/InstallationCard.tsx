@@ -8,6 +8,7 @@ import { type InstallationRecord, SetupStatus } from '@/app/state/records/Instal
 import { getInstallationDisplayName } from '@/app/state/rules/installationDisplayName';
 import { doesInstallationHaveSetupStatus } from '@/app/state/rules/setupStage';
 import { isInstallationLost } from '@/app/state/selectors/installations';
+import { addQueryParams } from '@/app/state/urls';
 import logo from '@/assets/logo.png';
 import Colors from '@/sylvo/components/colors/Colors';
 import { ColorsLight } from '@/sylvo/components/colors/palettes';
@@ -35,6 +36,8 @@ export const InstallationCard = memo(function InstallationCard({
   const isLost = useAppSelector(state => isInstallationLost(state, installation));
   const isWell = !isLost && installation.latestStatus?.basicStatus === BasicStatus.Green;
   const isInstalled = doesInstallationHaveSetupStatus(installation, SetupStatus.Installed);
+  // Its address stays the same, and Android keeps what it has once loaded from there.
+  const lastReport = { v: installation.latestStatus?.createdAt ?? '' };
   const pictureUrl = isWell && isInstalled && getMiddleThumbnail(installation)?.url;
 
   return (
@@ -49,7 +52,11 @@ export const InstallationCard = memo(function InstallationCard({
         {/* Until the picture has come, and when it doesn't, the logo shows from below. */}
         <Image source={logo} resizeMode="contain" style={styles.logo} />
         {pictureUrl && (
-          <Image testID="camera-picture" source={{ uri: pictureUrl }} style={AppStyles.backgroundImage} />
+          <Image
+            testID="camera-picture"
+            source={{ uri: addQueryParams(pictureUrl, lastReport) }}
+            style={AppStyles.backgroundImage}
+          />
         )}
       </View>
       <View style={styles.nameBar}>

@@ -4,7 +4,7 @@ import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import Colors from '@/sylvo/components/colors/Colors';
 import { AvailableInstallation } from './AvailableInstallation';
-import { getColumns } from './GridCell';
+import { useColumns } from './GridCell';
 import { RefreshButton } from './RefreshButton';
 import { UnavailableInstallations } from './UnavailableInstallations';
 import { useOpenInstallation } from './useOpenInstallation';
@@ -34,7 +34,7 @@ export function InstallationList({
   usePollHeartbeat(visibleKivoInstallationIds);
   const [unavailableCount, setUnavailableCount] = useState(UNAVAILABLE_AT_A_TIME);
   const isRefreshing = installationsLoading && shouldShowRefresh;
-  const columns = getColumns();
+  const columns = useColumns();
 
   return (
     <View testID="installation-list-scroll-view" style={styles.list}>

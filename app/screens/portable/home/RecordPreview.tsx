@@ -1,4 +1,6 @@
+import { use } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { InstallationPreview } from '@/app/screens/recording/list/InstallationPreview';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
@@ -15,6 +17,10 @@ import { QuorvelConstants } from '@/quorvel/QuorvelConstants';
 const RELOAD_INTERVAL_MS = 1000;
 /** On a tablet that lies on its side a wider picture would hide the buttons below. */
 const MAX_WIDTH_PER_WINDOW_HEIGHT = 0.75;
+/** The bars of the app, and below the picture what can be done. */
+const HEIGHT_OF_THE_REST = 360;
+/** A phone that shares its screen with another app has no room for more than the buttons. */
+const MIN_HEIGHT = 80;
 
 type RecordPreviewProps = { installation: InstallationRecord; running: readonly PublishEvent[] };
 
@@ -22,6 +28,8 @@ type RecordPreviewProps = { installation: InstallationRecord; running: readonly 
 export function RecordPreview({ installation, running }: RecordPreviewProps) {
   const isOnCameraWifi = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
   const { height } = useWindowDimensions();
+  const { top = 0, bottom = 0 } = use(SafeAreaInsetsContext) ?? {};
+  const room = height - top - bottom - HEIGHT_OF_THE_REST;
   const isRtmpAllowed = useAppSelector(getRtmpPreviewEnabled);
   const lastCalibrated = useAppSelector(state => getLastCalibrated(state, installation.installationId));
   const isTacticalRecorded = running.some(({ streams }) =>
@@ -36,9 +44,11 @@ export function RecordPreview({ installation, running }: RecordPreviewProps) {
       : CameraEndpoint.CAMERA_FETCH_FRESH_CALIBRATION_IMAGE_URL;
   }
 
+  if (room < MIN_HEIGHT) return null;
   const url = findSource();
+  const maxWidth = Math.min(height * MAX_WIDTH_PER_WINDOW_HEIGHT, (room * 16) / 9);
   return (
-    <View style={[styles.frame, { maxWidth: height * MAX_WIDTH_PER_WINDOW_HEIGHT }]}>
+    <View style={[styles.frame, { maxWidth }]}>
       {url ? (
         <InstallationPreview
           fillFrame

@@ -118,6 +118,7 @@ test('who comes back from the camera’s networks is off its Wi-Fi when the came
 test('the phone leaves the camera’s Wi-Fi before it asks for the update, and a refusal ends nothing', async () => {
   const session = await startWithOldSoftware();
   session.joinCamera();
+  phone.wifi.leavingMs = 0;
   simulator.fail(409, '/update-device');
   const { openScreens } = showScreen(session, screens, UPDATE_CAMERA_IS_UPDATING, {});
   const types = () => session.dispatched.map(({ type }) => type);
@@ -137,15 +138,13 @@ test('the phone leaves the camera’s Wi-Fi before it asks for the update, and a
 test('a phone that takes a while from the camera back to the internet still asks for the update', async () => {
   const session = await startWithOldSoftware();
   session.joinCamera();
-  simulator.fail('offline');
-  let seconds = 0;
-  jest.mocked(sleep).mockImplementation(async () => {
-    seconds += 1;
-    if (seconds === 12) simulator.endFailures();
-  });
+  phone.wifi.leavingMs = 12_000;
+  jest.useFakeTimers();
+  jest.mocked(sleep).mockImplementation(jest.advanceTimersByTimeAsync);
   await session.dispatch(requestUpdate(() => true));
   const { camera } = simulator.installation(installationId);
   await waitFor(() => expect(camera.update).toMatchObject({ version: '99.0.0' }));
+  jest.useRealTimers();
 });
 
 test.each<[string, Parameters<typeof simulator.fail>[0], () => void, object | null]>([
