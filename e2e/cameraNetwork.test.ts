@@ -49,10 +49,6 @@ test('who looks up the password in another app can go on afterwards', async () =
     globalThis.phone.foreground.state = 'active';
   });
   await enterPassword(page, 'chalk-and-cheese');
-  await page.getByText('Phone Disconnected from Kivo').waitFor();
-  await press(page, 'Try Again');
-  await press(page, 'Connect Kivo to Wi-Fi Network');
-  await enterPassword(page, 'chalk-and-cheese');
   await page.getByText('has successfully connected').waitFor();
 });
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Toast } from '@/app/components/Toast';
-import { loadInstallation } from '@/app/connectivity';
+import { loadInstallation, startPollingInstallationHeartbeat } from '@/app/connectivity';
+import { heartbeatSagaWatcher } from '@/app/connectivity/loops/heartbeatLoop';
 import { startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
 import { closeRoute } from '@/app/state/navigation/closeRoute';
@@ -91,8 +92,26 @@ test('a phone on the camera’s Wi-Fi leaves it for the request and comes back',
   const steps = ['disconnected_from_device', 'set_installation_name', 'connected_to_device'];
   const taken = dispatched.map(action => action.type).filter(step => steps.includes(step));
   expect([...new Set(taken)]).toEqual(steps);
-  expect(dispatched.at(-1)?.type).toBe('veyra_wifi_polling_start');
+  expect(dispatched).toContainEqual({ type: 'veyra_wifi_polling_start' });
   expect(phone.wifi.current).toBe(cameraWifi);
+});
+
+test('the phone isn’t taken back to an offline camera before the name is stored', async () => {
+  const { dispatch, openScreens, runLoop } = await openForm({ isOnCameraWifi: true });
+  camera().camera.offlineSince = Date.now() - 3_600_000;
+  const loop = runLoop(heartbeatSagaWatcher);
+  type('Sideline');
+  // The home below.
+  dispatch(startPollingInstallationHeartbeat('home'));
+  simulator.fail({ slowMs: 6000 }, '/name');
+  save();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(phone.wifi.current).toBe('Home');
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(camera().name).toBe('Sideline');
+  expect(openScreens()).toEqual(['home']);
+  expect(phone.wifi.current).toBe(cameraWifi);
+  loop.cancel();
 });
 
 test('a phone that can’t come back gets help, whose retry leads on', async () => {
@@ -123,7 +142,7 @@ test('who has gone back to the list meanwhile stays off the camera’s Wi-Fi', a
     NavigationService.back();
     dispatch({ type: 'installation_out_of_stack', payload: 'larkmoor-kivo' });
   });
-  await waitFor(() => expect(dispatched.at(-1)?.type).toBe('set_installation_name'));
+  await waitFor(() => expect(dispatched.map(action => action.type)).toContain('set_installation_name'));
   await act(async () => {});
   expect(openScreens()).toEqual(['home']);
   expect(phone.wifi.current).toBe('Home');

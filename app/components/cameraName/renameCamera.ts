@@ -3,7 +3,9 @@ import {
   disconnectFromWifi,
   getJoinErrorScreen,
   setInstallationName,
+  startPollingInstallationHeartbeat,
   startPollingVeyraWifiConnection,
+  stopPollingInstallationHeartbeat,
 } from '@/app/connectivity';
 import { FlowDiagnosticsFactory } from '@/app/logging/FlowDiagnosticsFactory';
 import { Func } from '@/app/logging/Func';
@@ -15,6 +17,7 @@ import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { type RouteName, TabbedInstallationRoutes } from '@/app/state/navigation/routes';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import { rememberCamera, rememberLogin } from '@/app/state/stillWanted';
+import { random } from '@/platform/random';
 
 type ErrorScreen = NonNullable<ReturnType<typeof getJoinErrorScreen>>;
 
@@ -37,10 +40,15 @@ export function renameCamera({
   return async (dispatch, getState) => {
     const isSameLogin = rememberLogin(getState);
     const isSameCamera = rememberCamera(getState);
+    const subscriberId = random.randomUuid();
     let isSaved = name === installation.name;
     if (!isSaved) {
       // If the phone stays there, the name may reach the cloud all the same.
-      if (isOnCameraWifi) await dispatch(disconnectFromWifi());
+      if (isOnCameraWifi) {
+        // An offline camera would make the phone join it again before the name is saved.
+        dispatch(startPollingInstallationHeartbeat(subscriberId, false));
+        await dispatch(disconnectFromWifi());
+      }
       const attributes = new FormattedAttributesBuilder().installation(installation).submittedName(name);
       logEvent(Func.Submitted, Op.NameVenue, attributes.format());
       const onSuccess = () => {
@@ -50,6 +58,7 @@ export function renameCamera({
     }
     const isComingBack = isOnCameraWifi && isSameCamera();
     const errorScreen = isComingBack ? (await dispatch(joinAgain())).errorScreen : undefined;
+    dispatch(stopPollingInstallationHeartbeat(subscriberId));
     // The form closes with a log-out, too.
     if (isSameLogin()) onDone(isSaved);
     // Last, to stand on top of whatever that has opened.

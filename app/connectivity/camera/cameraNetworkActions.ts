@@ -3,6 +3,7 @@ import { FlowDiagnosticsFactory } from '@/app/logging/FlowDiagnosticsFactory';
 import { Func } from '@/app/logging/Func';
 import { getErrorMessage, logInfo } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
+import { BaseAPI } from '@/app/services/api/BaseAPI';
 import { DeviceNetworkingService } from '@/app/services/device/deviceNetworking/DeviceNetworkingService';
 import {
   CheckConnectionErrorResponseStatus,
@@ -132,7 +133,7 @@ export function setAvailableNetworks(networks?: NetworkRecord[] | null): AsyncAc
 export function connectDeviceToNetwork(password?: string): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     // The join and its checks go by this one, so to the camera itself, also when the phone loses it meanwhile.
-    const state = getState();
+    let state = getState();
     const installationId = getCurrentInstallationId(state);
     const network = AppConnectivitySelectors.selectedNetwork(state);
     if (!installationId || !network) return;
@@ -149,6 +150,9 @@ export function connectDeviceToNetwork(password?: string): AsyncAction<Promise<v
     const isWanted = dispatch(beginRun(WorkflowState.ConnectDeviceToNetwork));
     try {
       const { ssid } = network;
+      // An iPhone that was just unlocked is on its way back there.
+      await BaseAPI.getWait('camera');
+      state = getState();
       const answer = await networkingService.connectDeviceToNetwork(state, installationId, ssid, password);
       const result = await dispatch(finishJoin(state, ssid, answer, { log, isWanted }));
       if (!isWanted()) return;

@@ -4,6 +4,7 @@ import { Func } from '@/app/logging/Func';
 import { getErrorMessage, logError } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
 import { UserCanceledLocalConnection } from '@/app/services/api/errorTypes';
+import { noticeStay } from '@/app/services/api/networkChange';
 import type { AppAction, AsyncAction, Dispatch } from '@/app/state/actions';
 import {
   CONNECTED_TO_DEVICE,
@@ -184,7 +185,9 @@ export function disconnectFromCameraWifi({ staysWithCamera = false } = {}): Asyn
   return async (dispatch, getState) => {
     if (!staysWithCamera) endJoins();
     // Before anything is awaited: a log-out right after this call empties what the network's name comes from.
-    await leaveCameraWifi(getVeyraWifiCredentials(getState()));
+    const cameraWifi = getVeyraWifiCredentials(getState());
+    if (AppConnectivitySelectors.connectedToLocalDevice(getState())) noticeStay();
+    if (!(await leaveCameraWifi(cameraWifi, { isLocked: staysWithCamera }))) return;
     if (__DEV__) console.debug('Disconnected wifi...');
     dispatch(disconnectedFromLocalDevice());
   };

@@ -21,7 +21,7 @@ export async function outsideIosBackground<Result>(work: () => Promise<Result>):
   return outsideIosBackground(work);
 }
 
-function backFromIosBackground(): Promise<void> {
+export function backFromIosBackground(): Promise<void> {
   return new Promise(resolve => {
     if (!isInIosBackground()) {
       resolve();

@@ -1,3 +1,10 @@
+import {
+  isCameraAsked,
+  noticeArrival,
+  noticeDeparture,
+  noticeJoin,
+  waitForCameraRequests,
+} from '@/app/services/api/networkChange';
 import type { AsyncAction } from '@/app/state/actions';
 import type { getVeyraWifiCredentials } from '@/app/state/selectors/cameraAccessPoint';
 import { rememberCamera } from '@/app/state/stillWanted';
@@ -34,6 +41,8 @@ const savedName = 'camera-wifi';
 
 const waiters = new Set<Waiter>();
 let joinUnderWay: { ssid: string; isJoined: Promise<boolean> } | undefined;
+/** What the phone still has to tell the camera that it is leaving. */
+let lastWords: Promise<void> | undefined;
 
 /**
  * Throws the errors of `connectWifiSecurely`, but only to those who still wait. Who asks for a network that the
@@ -61,10 +70,21 @@ export function joinCamera(
   };
 }
 
-/** Takes the phone off the camera's Wi-Fi. */
-export async function leaveCameraWifi(cameraWifi: CameraWifi): Promise<void> {
+/**
+ * Takes the phone off the camera's Wi-Fi, once the camera has got what it was just told to do. With `isLocked` only
+ * if the app is still in the background by then. Gives whether it has left.
+ */
+export async function leaveCameraWifi(cameraWifi: CameraWifi, { isLocked = false } = {}): Promise<boolean> {
+  // A new recording begins with a question, and a locked app still sends the rest.
+  const onlyChanges = !isLocked;
+  if (isCameraAsked({ onlyChanges })) {
+    lastWords = waitForCameraRequests({ onlyChanges });
+    await lastWords;
+    if (isLocked && !isInIosBackground()) return false;
+  }
   // A join that is under way undoes itself in the end.
   if (joinUnderWay?.ssid !== cameraWifi.veyraSsid) await forgetWifi(cameraWifi);
+  return true;
 }
 
 /** Ends every join, without a word to those who wait for it. */
@@ -77,6 +97,7 @@ export async function forgetWifi({ veyraSsid, veyraPassphrase }: CameraWifi): Pr
   // From Android 10 on a join gives up the last network by itself. Whatever the library is told to forget, it
   // would end the join instead, and answer it only a minute later.
   if (joinUnderWay && os.name === 'android' && os.apiLevel >= 29) return;
+  noticeDeparture();
   try {
     await wifi.remove(veyraSsid);
     if ((await savedState.read(savedName)) === veyraSsid) await savedState.remove(savedName);
@@ -108,6 +129,8 @@ async function reach(
   onJoin?: () => void,
 ): Promise<JoinOutcome> {
   const ssid = cameraWifi.veyraSsid;
+  // Or the phone would leave only after it has joined.
+  if (lastWords) await lastWords;
   // A phone that is joining this network may be there already, but nobody knows yet whether it stays.
   if (joinUnderWay?.ssid !== ssid) {
     // The phone joins one network at a time, and the last one may still have to be undone.
@@ -120,7 +143,10 @@ async function reach(
   }
   if (!isWaiting()) return 'left';
   onJoin?.();
-  joinUnderWay ??= { ssid, isJoined: join(cameraWifi) };
+  if (!joinUnderWay) {
+    joinUnderWay = { ssid, isJoined: join(cameraWifi) };
+    noticeJoin(joinUnderWay.isJoined);
+  }
   return (await joinUnderWay.isJoined) ? 'joined' : 'elsewhere';
 }
 
@@ -128,7 +154,9 @@ async function join(cameraWifi: CameraWifi): Promise<boolean> {
   const { veyraSsid, veyraPassphrase } = cameraWifi;
   try {
     await savedState.write(savedName, veyraSsid).catch(() => {});
-    return await connectWifiSecurely(veyraSsid, veyraPassphrase);
+    const isJoined = await connectWifiSecurely(veyraSsid, veyraPassphrase);
+    if (isJoined) noticeArrival();
+    return isJoined;
   } finally {
     joinUnderWay = undefined;
     const isWaitedFor = [...waiters].some(({ ssid, isSameCamera }) => ssid === veyraSsid && isSameCamera());

@@ -22,6 +22,7 @@ async function isReachable(url: string): Promise<boolean> {
       method: HTTPMethod.GET,
       timeoutMs: attemptTimeoutMs,
       skipDataUnPack: true,
+      isLook: true,
     });
     if (success && __DEV__) console.debug('waitForConnection: Connected');
     return success;

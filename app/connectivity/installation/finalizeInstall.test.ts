@@ -5,6 +5,7 @@ import {
   saveDeviceToken,
   saveJPGImageForPosition,
 } from '@/app/connectivity/camera/cameraActions';
+import { getDeviceStatus } from '@/app/connectivity/camera/deviceStatusActions';
 import { installationId as portableInstallationId, startSession } from '@/app/start/session.fixture';
 import type { AppAction } from '@/app/state/actions';
 import {
@@ -15,6 +16,7 @@ import {
   NAVIGATION_STARTED,
 } from '@/app/state/actionTypes';
 import { Journey } from '@/app/state/records/Journey';
+import { getIsCameraStatusHealthy } from '@/app/state/selectors/cameraStatus';
 import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
 import { setupStatus } from '@/simulator/world/setupStatus';
@@ -48,7 +50,11 @@ afterEach(() => {
 
 test.each<[string, Parameters<typeof simulator.fail>, string]>([
   ['the camera refuses', [500, ':8000/complete-install'], 'Failed with Status Code: 500'],
-  ['the camera names no token', ['notJson', ':8000/complete-install'], 'Token should be available'],
+  [
+    'the camera names no token',
+    ['notJson', /:8000\/(complete-install|is-alive)/],
+    'Token should be available',
+  ],
   [
     'the phone finds no internet',
     ['offline', /example\/$/],
@@ -154,6 +160,17 @@ test.each<[string, AppAction]>([
   expect(installed().isInstalled).toBe(false);
 });
 
+test('the installer is told of a network that the camera has lost since it was last asked', async () => {
+  const { dispatch, getState, finalize } = await photographCamera();
+  const { camera } = cameraInstallation();
+  camera.offlineSince = null;
+  await dispatch(getDeviceStatus(true));
+  expect(getIsCameraStatusHealthy(getState())).toBe(true);
+  camera.offlineSince = Date.now() - 60_000;
+  await finalize();
+  expect(getIsCameraStatusHealthy(getState())).toBe(false);
+});
+
 test('without all pictures nothing begins', async () => {
   const { dispatched, dispatch, finalize } = await photographCamera();
   simulator.fail(500, 'camera-view');
@@ -173,7 +190,7 @@ test('without all pictures nothing begins', async () => {
 
 /** A phone on the Wi-Fi of a camera that hangs where it should, with a picture of each of its heads. */
 async function photographCamera({ isGuest = true } = {}) {
-  const { dispatch, dispatched, subscribe } = startSession();
+  const { dispatch, dispatched, getState, subscribe } = startSession();
   dispatch(setInstallationOutOfStack(portableInstallationId));
   dispatch(isGuest ? { type: LOGOUT } : beginCameraSetup(installationId));
   dispatch({
@@ -198,7 +215,7 @@ async function photographCamera({ isGuest = true } = {}) {
     );
     return results;
   }
-  return { dispatch, dispatched, subscribe, finalize };
+  return { dispatch, dispatched, getState, subscribe, finalize };
 }
 
 function cameraInstallation() {

@@ -1,4 +1,5 @@
 import { markInstallAsCompleteOnCamera } from '@/app/connectivity/camera/cameraActions';
+import { getDeviceStatus } from '@/app/connectivity/camera/deviceStatusActions';
 import { leaveCamera } from '@/app/connectivity/camera/leaveCamera';
 import { waitForConnection } from '@/app/connectivity/camera/waitForConnection';
 import { Func } from '@/app/logging/Func';
@@ -101,6 +102,9 @@ function carryOutSteps(
     ensureWanted();
 
     if (lastStep < FinalizeInstallStep.CAMERA_COMPLETE_INSTALL) {
+      // What it told before it was mounted says nothing of its network now.
+      await dispatch(getDeviceStatus(true)).catch(() => {});
+      ensureWanted();
       trace('Marking camera as installed...');
       const deviceToken = await dispatch(markInstallAsCompleteOnCamera());
       ensureWanted();

@@ -1,16 +1,25 @@
 import type { Task } from 'redux-saga';
 import { Toast } from '@/app/components/Toast';
 import { setConnectingDeviceToNetworkWorkflowState } from '@/app/connectivity/camera/cameraNetworkActions';
-import { disconnectFromWifiIfOnline } from '@/app/connectivity/camera/connectionActions';
+import {
+  disconnectFromCameraWifi,
+  disconnectFromWifiIfOnline,
+} from '@/app/connectivity/camera/connectionActions';
 import { fetchCameraStatus } from '@/app/connectivity/camera/fetchCameraStatus';
 import { setInstallationOutOfStack } from '@/app/connectivity/installation/installationActions';
 import { HttpError } from '@/app/services/api/HttpError';
 import { HeartbeatService } from '@/app/services/device/heartbeat/HeartbeatService';
 import { installationId, startSession } from '@/app/start/session.fixture';
-import { CONNECTED_TO_DEVICE, DISCONNECTED_FROM_DEVICE, LOGOUT } from '@/app/state/actionTypes';
+import {
+  CONNECTED_TO_DEVICE,
+  DISCONNECTED_FROM_DEVICE,
+  HARVO_PUBLISH_EVENTS_LOADED,
+  LOGOUT,
+} from '@/app/state/actionTypes';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { TabbedInstallationRoutes } from '@/app/state/navigation/routes';
 import { ConnectDeviceToNetworkWorkflowState as WorkflowState } from '@/app/state/records/ConnectDeviceToNetworkWorkflowState';
+import type { PublishEvent } from '@/app/state/records/PublishEvent';
 import { VEYRA_CAMERA_WIFI_PWD, VEYRA_CAMERA_WIFI_SSID } from '@/app/state/tables/constants';
 import { phone } from '@/platform/phone.web';
 import { startPollingVeyraWifiConnection, stopPollingVeyraWifiConnection } from './pollingActions';
@@ -80,7 +89,7 @@ test('a camera that tells no status is tried again, without an error screen', as
   phone.wifi.current = 'Home';
   session.dispatch(startPollingVeyraWifiConnection());
   await secondsPass(1);
-  expect(reports()).toEqual([DISCONNECTED_FROM_DEVICE, DISCONNECTED_FROM_DEVICE]);
+  expect(reports()).toEqual([DISCONNECTED_FROM_DEVICE, CONNECTED_TO_DEVICE, DISCONNECTED_FROM_DEVICE]);
 
   await secondsPass(5);
   expect(reports()).toEqual([CONNECTED_TO_DEVICE]);
@@ -101,25 +110,40 @@ test.each<[string, string[], boolean | null | 'silent', string]>([
   ],
   ['brought back on the way to a calibration', [HOME, LOCAL_CONNECTING], true, camera],
 ])('a phone that drops off the camera is %s', async (_behaviour, names, isOnline, wifi) => {
-  const { navigatorRef } = NavigationService;
-  const routes = names.map(name => ({ key: name, name }));
-  const mocks = [
-    jest.spyOn(navigatorRef, 'isReady').mockReturnValue(true),
-    jest
-      .spyOn(navigatorRef, 'getRootState')
-      .mockReturnValue({ key: '', type: 'stack', stale: false, index: 0, routeNames: names, routes }),
-    jest.spyOn(HeartbeatService.prototype, 'getLatest').mockImplementation(async () => {
-      if (isOnline === 'silent') await new Promise(() => {});
-      return isOnline === null ? null : { isOnline: isOnline === true, lastChecked: '' };
-    }),
-  ];
+  const close = openPages(names, isOnline);
   phone.wifi.current = 'Home';
   session.dispatch(startPollingVeyraWifiConnection());
   await secondsPass(20);
   expect(phone.wifi.current).toBe(wifi);
   expect(showToast).toHaveBeenCalledTimes(wifi === camera ? 1 : 0);
   expect(reset).not.toHaveBeenCalled();
-  for (const mock of mocks) mock.mockRestore();
+  close();
+});
+
+test('an unlocked iPhone is back at once, and to a game that the cloud doesn’t know until it is stopped', async () => {
+  const setRecordings = (...publishEvents: PublishEvent[]) =>
+    session.dispatch({ type: HARVO_PUBLISH_EVENTS_LOADED, payload: { installationId, publishEvents } });
+  const [startTime, stopTime] = [-1, 90].map(minutes =>
+    new Date(Date.now() + minutes * 60_000).toISOString(),
+  );
+  const close = openPages([HOME], true);
+  session.dispatch(startPollingVeyraWifiConnection());
+  await secondsPass(0);
+  setRecordings({ offlineEventId: 'game', startTime, stopTime } as PublishEvent);
+  phone.foreground.state = 'background';
+  await session.dispatch(disconnectFromCameraWifi({ staysWithCamera: true }));
+  setRecordings();
+  await secondsPass(21);
+  expect(phone.wifi.current).toBe('Home');
+
+  phone.foreground.state = 'active';
+  await secondsPass(0.6);
+  expect(phone.wifi.current).toBe(camera);
+  await secondsPass(5);
+  phone.wifi.current = 'Home';
+  await secondsPass(10);
+  expect(phone.wifi.current).toBe('Home');
+  close();
 });
 
 describe('a phone that can’t be brought back', () => {
@@ -224,6 +248,17 @@ test('a camera that changes its network is waited for, and given up only afterwa
   expect(reset).toHaveBeenCalledTimes(1);
 });
 
+test('the page stays on which a camera changes its network, also when a phone by Google may not rejoin', async () => {
+  Object.assign(phone.os, { name: 'android', apiLevel: 34, maker: 'Google' });
+  session.dispatch(setConnectingDeviceToNetworkWorkflowState(WorkflowState.ConnectDeviceToNetwork));
+  phone.wifi.current = 'Home';
+  session.dispatch(startPollingVeyraWifiConnection());
+  await secondsPass(60);
+  expect(reset).not.toHaveBeenCalled();
+  // Nor is its owner asked again and again.
+  expect(showToast).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['while the phone is on the camera', { current: camera }],
   ['during a rejoin', { current: 'Home' }],
@@ -274,6 +309,25 @@ function becomeGuest() {
 }
 
 const secondsPass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+
+/** With the cloud's answer about the camera. Gives what closes them. */
+function openPages(names: string[], isOnline: boolean | null | 'silent') {
+  const { navigatorRef } = NavigationService;
+  const routes = names.map(name => ({ key: name, name }));
+  const mocks = [
+    jest.spyOn(navigatorRef, 'isReady').mockReturnValue(true),
+    jest
+      .spyOn(navigatorRef, 'getRootState')
+      .mockReturnValue({ key: '', type: 'stack', stale: false, index: 0, routeNames: names, routes }),
+    jest.spyOn(HeartbeatService.prototype, 'getLatest').mockImplementation(async () => {
+      if (isOnline === 'silent') await new Promise(() => {});
+      return isOnline === null ? null : { isOnline: isOnline === true, lastChecked: '' };
+    }),
+  ];
+  return () => {
+    for (const mock of mocks) mock.mockRestore();
+  };
+}
 
 /** What the store was told about the phone's connection since the last look. */
 function reports() {

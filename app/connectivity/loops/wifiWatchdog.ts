@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, delay, put, putResolve, race, select } from 'redux-saga/effects';
+import { call, delay, put, putResolve, race, select, take } from 'redux-saga/effects';
 import { Toast } from '@/app/components/Toast';
 import { connectedToCamera } from '@/app/connectivity/camera/cameraWifi';
 import {
@@ -10,7 +10,7 @@ import {
 } from '@/app/connectivity/camera/connectionActions';
 import { fetchCameraStatus } from '@/app/connectivity/camera/fetchCameraStatus';
 import { getLatestHeartbeat } from '@/app/connectivity/camera/heartbeatActions';
-import { isInIosBackground } from '@/app/connectivity/camera/iosBackground';
+import { backFromIosBackground, isInIosBackground } from '@/app/connectivity/camera/iosBackground';
 import { forgetWifi, type JoinOutcome, joinCamera } from '@/app/connectivity/camera/joinCamera';
 import { type ErrorScreen, getJoinErrorScreen } from '@/app/connectivity/camera/joinErrorScreens';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
@@ -21,6 +21,7 @@ import { Op } from '@/app/logging/Op';
 import { isLocalNetworkErrorIOS, WifiDisabledAndroid } from '@/app/services/api/errorTypes';
 import type { AsyncAction } from '@/app/state/actions';
 import {
+  DISCONNECTED_FROM_DEVICE,
   VEYRA_WIFI_CONNECTION_START_POLLING,
   VEYRA_WIFI_CONNECTION_STOP_POLLING,
 } from '@/app/state/actionTypes';
@@ -37,9 +38,11 @@ import type { RootState } from '@/app/state/RootState';
 import { ConnectDeviceToNetworkWorkflowState } from '@/app/state/records/ConnectDeviceToNetworkWorkflowState';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import type { Heartbeat } from '@/app/state/records/Heartbeat';
+import { getStopDate, isRecording } from '@/app/state/rules/publishEvents';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { getVeyraWifiCredentials } from '@/app/state/selectors/cameraAccessPoint';
 import { getCurrentInstallationId, getIsKivoInstallation } from '@/app/state/selectors/currentInstallation';
+import { getPublishEvents } from '@/app/state/selectors/publishEvents';
 import { getIsLoggedIn } from '@/app/state/selectors/session';
 import { rememberCameraInLoop } from '@/app/state/stillWanted';
 import { DEFAULT_MAX_RETRY_ATTEMPTS } from '@/app/state/tables/constants';
@@ -57,6 +60,8 @@ type Watch = {
   isOff: boolean;
   /** Nobody needs the camera's Wi-Fi any more. */
   isOver: boolean;
+  /** When the recording ends that only the camera knows of. It can be stopped nowhere else. */
+  recordsUntil: number;
 };
 
 const intervalMs = 5000;
@@ -87,6 +92,7 @@ export function* veyraWifiConnectionSagaWorker(): SagaIterator<void> {
     checks: 0,
     isOff: false,
     isOver: false,
+    recordsUntil: yield select(getEndOfOwnRecording, 0),
     isSameCamera: yield put(rememberCameraInLoop()),
   };
   while (watch.isSameCamera()) {
@@ -105,14 +111,16 @@ export function* veyraWifiConnectionSagaWorker(): SagaIterator<void> {
     }
     if (errorScreen || watch.isOff) {
       diagnostics.end(errorScreen?.reason ?? 'Error');
-      const mayComeBack: boolean = !errorScreen && (yield select(isCameraChangingNetworks));
-      if (!mayComeBack && watch.isSameCamera()) {
-        yield put(openErrorScreen(errorScreen));
+      const isPageWaiting: boolean = yield select(isCameraChangingNetworks);
+      if (watch.isSameCamera() && (errorScreen || !isPageWaiting)) {
+        // The page that waits for the camera tells by itself that the phone isn't there any more.
+        if (!isPageWaiting) yield put(openErrorScreen(errorScreen));
         return;
       }
     }
     if (watch.isOver) break;
-    yield delay(intervalMs);
+    yield race([delay(intervalMs), take(isLocked)]);
+    watch.recordsUntil = yield select(getEndOfOwnRecording, watch.recordsUntil);
   }
   // Nobody has said goodbye to this camera, but another one is open, or none.
   yield call(forgetWifi, watch.cameraWifi);
@@ -121,8 +129,9 @@ export function* veyraWifiConnectionSagaWorker(): SagaIterator<void> {
 
 function* keepOnCameraWifi(watch: Watch): SagaIterator<void> {
   watch.isOff = false;
-  // The app has left the camera's Wi-Fi there, and rejoins when it is back.
-  if (isInIosBackground()) return;
+  // The app has left the camera's Wi-Fi there. Who unlocks the phone needs it at once.
+  yield call(backFromIosBackground);
+  if (!watch.isSameCamera()) return;
   watch.checks += 1;
   watch.isOff = !(yield call(connectedToCamera, watch.cameraWifi.veyraSsid));
   if (watch.isOff) yield* rejoin(watch);
@@ -132,7 +141,7 @@ function* keepOnCameraWifi(watch: Watch): SagaIterator<void> {
 function* rejoin(watch: Watch): SagaIterator<void> {
   logEvent(Func.Disconnected, Op.WifiDetection);
   yield put(connectionToLocalDeviceFailed());
-  watch.isOver = yield* isCloudEnough();
+  watch.isOver = Date.now() >= watch.recordsUntil && (yield* isCloudEnough());
   if (watch.isOver) yield put(setOriginalConnectionFlow(ConnectionFlow.Cloud));
   if (watch.isOver || !watch.isSameCamera() || isInIosBackground()) {
     watch.isOff = false;
@@ -155,6 +164,8 @@ function* rejoin(watch: Watch): SagaIterator<void> {
     logEvent(Func.Failed, Op.WifiDetection);
     throw new Error('Expected to be connected to Veyra WiFi after prompting user.');
   }
+  // First: who has just unlocked the phone goes on with the camera, and requests to it wait until it can be asked.
+  yield put(connectedToLocalDevice());
   const hasStatus: boolean = yield call(fetchCameraStatus);
   if (!hasStatus) {
     diagnostics.end('FailedToFetchCameraStatus');
@@ -162,7 +173,6 @@ function* rejoin(watch: Watch): SagaIterator<void> {
   }
   diagnostics.end('Success');
   logEvent(Func.Connected, Op.WifiDetection);
-  yield put(connectedToLocalDevice());
 }
 
 /** In the portable camera's home, and in forms above it, nobody needs its Wi-Fi once the cloud reaches it again. */
@@ -177,6 +187,17 @@ function* isCloudEnough(): SagaIterator<boolean> {
     timeout: delay(heartbeatTimeoutMs),
   });
   return heartbeat?.isOnline === true || (yield* isBeingUpdated(installationId, !heartbeat));
+}
+
+/** When an iPhone is locked, the app leaves the camera's Wi-Fi. */
+const isLocked = ({ type }: { type: string }) => type === DISCONNECTED_FROM_DEVICE && isInIosBackground();
+
+/** Off the camera's Wi-Fi, the recordings come from the cloud: then it stays at what was `known`. */
+function getEndOfOwnRecording(state: RootState, known: number): number {
+  const recordings = getPublishEvents(state, getCurrentInstallationId(state)) ?? [];
+  const own = recordings.filter(recording => !recording.publishEventId && isRecording(recording));
+  if (own.length === 0 && !AppConnectivitySelectors.connectedToLocalDevice(state)) return known;
+  return Math.max(0, ...own.map(recording => getStopDate(recording).getTime()));
 }
 
 /** Its own Wi-Fi breaks off then, and is back after a while. */

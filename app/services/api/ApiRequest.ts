@@ -13,6 +13,8 @@ export type ApiRequest = {
   timeoutMs?: number;
   /** Gives the reply itself instead of its parsed body. */
   skipDataUnPack?: boolean;
+  /** For calls that look for the network themselves. All others wait while the phone changes networks. */
+  isLook?: boolean;
   /** For calls that are made without a login or in the middle of an installation. */
   skipJourneyValidation?: boolean;
 };

@@ -1,11 +1,14 @@
 import { getErrorMessage, logError, logInfo, logWarn } from '@/app/logging/logging';
 import type { AppAction, AsyncAction, Dispatch, GetState } from '@/app/state/actions';
 import { assert } from '@/app/state/assert';
+import { getBaseUrl } from '@/app/state/selectors/cloudAddress';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { isAuthApiAvailableInJourney } from '@/app/state/selectors/journeys';
 import { getAuthToken, getIsGuestMode } from '@/app/state/selectors/session';
-import { isCameraUrl } from '@/app/state/tables/cameraEndpoints';
+import { rememberCamera } from '@/app/state/stillWanted';
+import { CameraEndpoint, isCameraUrl } from '@/app/state/tables/cameraEndpoints';
 import {
+  CLOUD_TIMEOUT_MS,
   FETCH_DEFAULT_TIMEOUT_MS,
   HTTP_ERROR_UNPROCESSABLE_ENTITY,
   LOCAL_NETWORK_ACCESS_TIMEOUT_MS,
@@ -25,6 +28,7 @@ import {
 } from './ApiResult';
 import { RejectedJwtError } from './errorTypes';
 import { HTTPMethod } from './HTTPMethod';
+import { getWait, type Server, whileSentToCamera } from './networkChange';
 import { HeaderBuilder } from './requestHeaders';
 
 type AppStore = { dispatch: Dispatch; getState: GetState };
@@ -70,15 +74,17 @@ export class BaseAPIService {
   }
 
   async makeFetchCall<T = unknown>(request: ApiRequest): Promise<ApiResult<T>> {
-    const {
-      url,
-      method,
-      body,
-      token,
-      skipDataUnPack = false,
-      timeoutMs = FETCH_DEFAULT_TIMEOUT_MS,
-    } = request;
+    const { url, method, body, token, skipDataUnPack = false } = request;
     const isDeviceUrl = isCameraUrl(url);
+    const server = isDeviceUrl ? 'camera' : 'cloud';
+    const { timeoutMs = isDeviceUrl ? FETCH_DEFAULT_TIMEOUT_MS : CLOUD_TIMEOUT_MS } = request;
+    const wait = request.isLook ? undefined : this.getWait(server);
+    if (wait) {
+      const isSameCamera = this._store && rememberCamera(this._store.getState);
+      await wait;
+      // Another one would get it.
+      if (isDeviceUrl && isSameCamera?.() === false) return errorResult('The camera has been left');
+    }
     const state = isDeviceUrl ? this.store?.getState() : undefined;
     const installationId = state && getCurrentInstallationId(state);
     const loggedUrl = maskToken(url, token);
@@ -94,12 +100,15 @@ export class BaseAPIService {
         url: loggedUrl,
       });
 
-    let reply: Response;
-    try {
-      reply = await this.fetchWithTimeout(signal => {
+    const ask = () =>
+      this.fetchWithTimeout(signal => {
         const sentBody = isSentAsItIs(body) ? body : JSON.stringify(body);
         return send(new Request(url, { method, headers, body: sentBody, signal }));
       }, timeoutMs);
+
+    let reply: Response;
+    try {
+      reply = await (isDeviceUrl ? whileSentToCamera(request, ask) : ask());
       if (reply.status === HTTP_ERROR_UNPROCESSABLE_ENTITY) {
         throw new RejectedJwtError(await readMessage(reply), {
           installationId: installationId ?? '<unknown>',
@@ -120,6 +129,15 @@ export class BaseAPIService {
       return this.unpackResponse<T>();
     }
     return this.unpackResponse<T>(reply, skipDataUnPack, token);
+  }
+
+  /** While the phone changes networks: what a request has to wait for. Those that go past `BaseAPI` ask, too. */
+  getWait(server: Server): Promise<void> | undefined {
+    const store = this._store;
+    if (!store) return undefined;
+    return getWait(server, () =>
+      server === 'camera' ? CameraEndpoint.CAMERA_IS_ALIVE_URL : getBaseUrl(store.getState()),
+    );
   }
 
   /** Gives up after `timeoutMs`, and ends the request. */

@@ -40,7 +40,12 @@ export const CameraApi = {
     const { success } = await BaseAPI.makeNoAuthAPICall({
       url: CameraEndpoint.CAMERA_TIME_URL,
       method: HTTPMethod.POST,
-      body: { time: new Date() },
+      body: {
+        // Read only when it is sent: the phone may still be joining the camera.
+        get time() {
+          return new Date();
+        },
+      },
       // One that arrives late sets the clock wrong.
       timeoutMs: CAMERA_TIMEOUT_MS,
     });

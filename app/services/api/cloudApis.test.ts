@@ -30,7 +30,7 @@ const signInAs = (userId: string) =>
 
 describe('a request ends well, refused, unanswered, or without a network', () => {
   const refused = 'BadRequestError: Failed with Status Code: 500';
-  const unanswered = 'RequestTimeoutError: Network call timed out after 75000ms';
+  const unanswered = 'RequestTimeoutError: Network call timed out after 20000ms';
   const unansweredSoon = 'RequestTimeoutError: Network call timed out after 20000ms';
   const noNetwork = 'BadRequestError: Local network is unreachable';
 
@@ -64,7 +64,7 @@ describe('a request ends well, refused, unanswered, or without a network', () =>
     for (const failure of [500, 'silent', 'offline'] as const) {
       const endFailure = simulator.fail(failure);
       const pending = ending(send());
-      if (failure === 'silent') await jest.advanceTimersByTimeAsync(75_000);
+      if (failure === 'silent') await jest.advanceTimersByTimeAsync(20_000);
       ended.push(await pending);
       endFailure();
     }

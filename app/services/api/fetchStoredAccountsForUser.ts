@@ -1,5 +1,6 @@
 import type { LivestreamAccount } from '@/app/state/records/LivestreamAccount';
 import type { ApiRequest } from './ApiRequest';
+import { BaseAPI } from './BaseAPI';
 import { HTTPMethod } from './HTTPMethod';
 import { FETCH_ACCOUNT_STATUS_ERROR_LOG } from './livestreamAccountLogs';
 import { logResponseError } from './logResponseError';
@@ -11,6 +12,7 @@ export async function fetchStoredAccountsForUser(
   token: ApiRequest['token'],
   schoolId: string,
 ): Promise<{ accounts?: LivestreamAccount[] | null } | null> {
+  await BaseAPI.getWait('cloud');
   const reply = await fetch(
     `${baseUrl}/livestreaming/destinationauthentication/school/${encodeURIComponent(schoolId)}`,
     { method: HTTPMethod.GET, headers: OstrelHeadersBuilder(token) },

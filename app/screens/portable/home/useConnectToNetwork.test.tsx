@@ -73,7 +73,11 @@ test.each([
   },
 ])('leaving the page with a phone that is $phoneIs', async ({ endsOn, flow, isWatching, ...situation }) => {
   const { open, openScreens, getState, dispatched } = visitPage(situation);
-  await act(open());
+  await act(async () => {
+    const end = open()();
+    await jest.advanceTimersByTimeAsync(10_000);
+    await end;
+  });
   expect(openScreens()).toEqual(home);
   expect(phone.wifi.current).toBe(endsOn);
   expect(getState().appConnectivity).toMatchObject({

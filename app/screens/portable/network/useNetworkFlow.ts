@@ -17,6 +17,7 @@ import {
   resetConnectingDeviceToNetworkWorkflowState,
   setAvailableNetworks,
   setConnectingDeviceToNetworkWorkflowState,
+  startPollingVeyraWifiConnection,
   taskWithRetries,
   waitForPhoneQuestion,
 } from '@/app/connectivity';
@@ -119,7 +120,10 @@ export function useNetworkFlow({ navigation, route: { key, params }, connect }: 
       const isWanted = end('Success');
       if (!wasOnCamera) hasJoined.current = true;
       logEvent(Func.Completed, Op.ForceLocalConnectionToCamera);
-      if (isWanted) goTo(WorkflowState.ConnectAppToDeviceSuccess);
+      if (!isWanted) return;
+      // It brings the phone back when the camera changes networks, or an iPhone was locked.
+      dispatch(startPollingVeyraWifiConnection());
+      goTo(WorkflowState.ConnectAppToDeviceSuccess);
     }
     function handleConnectionCanceled() {
       const isWanted = end('Canceled');
@@ -236,7 +240,7 @@ export function useNetworkFlow({ navigation, route: { key, params }, connect }: 
         return exit();
       case WorkflowState.AppDisconnectedFromDevice:
         // Or whoever goes back now would be brought to the camera's Wi-Fi again.
-        if (hasJoined.current) dispatch(disconnectFromCameraWifi());
+        if (hasJoined.current) dispatch(disconnectFromWifi());
         return;
       case WorkflowState.DisconnectDeviceFromNetworkSuccess:
         return goTo(WorkflowState.FetchingNetworksAvailableToDeviceSuccess);
