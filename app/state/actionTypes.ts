@@ -170,6 +170,7 @@ export const OPPONENT_SELECTOR_CLEAR_SEARCH_RESULTS = 'opponent_selector_clear_s
 export const START_LOADING_LIVESTREAM = 'start_loading_livestream';
 export const STOP_LOADING_LIVESTREAM = 'stop_loading_livestream';
 export const LOAD_ACCOUNTS_LIVESTREAM = 'load_accounts_livestream';
+export const MISS_ACCOUNTS_LIVESTREAM = 'miss_accounts_livestream';
 export const LAST_STORED_ACCOUNT_LIVESTREAM = 'last_stored_account_livestream';
 export const LAST_STORED_NEW_ACCOUNT_LIVESTREAM = 'last_stored_new_account_livestream';
 

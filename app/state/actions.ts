@@ -200,14 +200,14 @@ export type ActionPayloads = {
   EDIT_RECORDING_BEGIN: { installationId: string; publishEvent: PublishEvent };
   EDIT_IN_PROGRESS_RECORDING_BEGIN: { installationId: string; publishEvent: PublishEvent };
   EDIT_RECORDING_CLEAR: undefined;
-  /** What the form changes. */
-  EDIT_RECORDING_SAVE: readonly EditedField[];
+  EDIT_RECORDING_SAVE: undefined;
   EDIT_RECORDING_SET_START_DATE_TIME: Date | null;
   EDIT_RECORDING_SET_LENGTH: Minutes;
   EDIT_RECORDING_SET_NAME: string;
   EDIT_RECORDING_SET_TEAM: string;
   EDIT_RECORDING_SAVE_SUCCESS: undefined;
-  EDIT_RECORDING_SAVE_FAILURE: undefined;
+  /** What may have been changed all the same. */
+  EDIT_RECORDING_SAVE_FAILURE: readonly EditedField[];
   EDIT_RECORDING_SET_RECORDING_STREAMS: { recordingStreams: RecordingStream[] | null };
   EDIT_RECORDING_SET_OPPONENT_TEAM: OpponentTeam | null;
   EDIT_RECORDING_SHOW_OPPONENT_REQUIRED: undefined;
@@ -228,6 +228,7 @@ export type ActionPayloads = {
   START_LOADING_LIVESTREAM: undefined;
   STOP_LOADING_LIVESTREAM: undefined;
   LOAD_ACCOUNTS_LIVESTREAM: LivestreamAccount[] | null;
+  MISS_ACCOUNTS_LIVESTREAM: undefined;
   LAST_STORED_ACCOUNT_LIVESTREAM: LivestreamAccountId;
   LAST_STORED_NEW_ACCOUNT_LIVESTREAM: LivestreamAccountId;
 

@@ -6,7 +6,7 @@ import type { PublishEvent } from '@/app/state/records/PublishEvent';
 import { getIsGame, isPastEvent } from '@/app/state/rules/publishEvents';
 import { getInstallationIdFromState } from '@/app/state/selectors/currentInstallation';
 import { getSortedInstallations } from '@/app/state/selectors/installations';
-import { getUserTeamsForInstallation } from '@/app/state/selectors/teams';
+import { getTeamsForInstallation } from '@/app/state/selectors/teams';
 import { HTTP_ERROR_FORBIDDEN } from '@/app/state/tables/constants';
 import { loadRecordingsNow } from './recordingLoadActions';
 
@@ -66,7 +66,7 @@ function findCamera(moved: PublishEvent, formerId: string | null): AsyncAction<P
     const others = getSortedInstallations(state).filter(
       ({ installationId }) =>
         installationId !== formerId &&
-        getUserTeamsForInstallation(state, installationId).some(({ teamId }) => teamId === moved.teamId),
+        getTeamsForInstallation(state, installationId).some(({ teamId }) => teamId === moved.teamId),
     );
     const lists = await Promise.all(
       others.map(({ installationId }) => dispatch(loadRecordingsNow(installationId))),

@@ -13,6 +13,7 @@ import {
   LAST_STORED_ACCOUNT_LIVESTREAM,
   LAST_STORED_NEW_ACCOUNT_LIVESTREAM,
   LOAD_ACCOUNTS_LIVESTREAM,
+  MISS_ACCOUNTS_LIVESTREAM,
   START_LOADING_LIVESTREAM,
   STOP_LOADING_LIVESTREAM,
 } from '@/app/state/actionTypes';
@@ -50,6 +51,7 @@ export function fetchLivestreamingAccountList(schoolId: string | null = null): A
     if (reply && isSameLogin()) {
       dispatch(loadAccounts(reply.accounts ?? null));
     } else if (!reply) {
+      dispatch({ type: MISS_ACCOUNTS_LIVESTREAM });
       logError(`Error: ${livestreamFetchAccountsErrorLog(user.userId)}`, FETCH_ACCOUNTS_ERROR_LOG);
       // Whoever has joined a camera meanwhile can't try again, and whoever has left this one doesn't want to.
       if (isSameCamera() && !connectedToLocalDevice(getState())) {

@@ -2,7 +2,6 @@ import { Toast } from '@/app/components/Toast';
 import { setInstallationInStack } from '@/app/connectivity/installation/installationActions';
 import { getInstallation } from '@/app/state/selectors/installations';
 import { getPublishEvent, getPublishEvents } from '@/app/state/selectors/publishEvents';
-import { getTeam } from '@/app/state/selectors/teams';
 import { simulateServers } from '@/simulator/simulateServers';
 import { clearEditRecording, showEditRecording } from './editRecordingActions';
 import { loseAnswers, openCamera } from './openCamera.fixture';
@@ -211,9 +210,11 @@ describe('a running recording', () => {
 });
 
 test('what is deleted with a game is told, unless nobody can tell', async () => {
-  const { dispatch, getState, publishEvent } = await find('basketball-playoff');
+  // The team has begun its next season since.
+  for (const team of simulator.world.teams) team.currentSeason = { seasonId: 'next' };
+  const { dispatch, publishEvent } = await find('basketball-playoff');
   const ask = (gameId = publishEvent.gameId) =>
-    dispatch(validateScheduleEntryCanBeDeleted(gameId, getTeam(getState(), publishEvent.teamId)));
+    dispatch(validateScheduleEntryCanBeDeleted({ ...publishEvent, gameId }));
   expect(await ask()).toEqual({ associatedData: ['Recording', 'Livestream'] });
   expect(await ask(null)).toBeNull();
   const endFailure = simulator.fail(500);

@@ -35,6 +35,7 @@ import {
   showSuccessElsewhere,
   showUnsaved,
 } from './recordingToasts';
+import { refuseWithoutSeason } from './scheduleEntryActions';
 
 const publishEventService = new PublishEventService();
 const { t } = OstrelI18n;
@@ -42,18 +43,16 @@ const { t } = OstrelI18n;
 export function saveNewRecording(onDone: () => void): AsyncAction<Promise<void>> {
   return async (dispatch, getState) => {
     const state = getState();
-    const { installationId, saving, selectedTeamId } = state.newRecording;
+    const { installationId, saving, selectedLivestreamAccountId, selectedTeamId } = state.newRecording;
     if (!installationId || !selectedTeamId || !getIsLoggedIn(state) || saving) return;
     const installation = getInstallation(state, installationId);
     if (!dispatch(requireOpponent()) || !installation) return;
 
     const isSameLogin = rememberLogin(getState);
     const isFormOpen = rememberNewRecording(getState);
-    const chosen = getLivestreamAccountForAuthenticationId(
-      state,
-      state.newRecording.selectedLivestreamAccountId,
-    );
-    const account = canLivestream(state) ? chosen : null;
+    const account = canLivestream(state)
+      ? getLivestreamAccountForAuthenticationId(state, selectedLivestreamAccountId)
+      : null;
     dispatch({ type: NEW_RECORDING_SAVE });
     let newPublishEvent: PublishEvent;
     try {
@@ -71,7 +70,7 @@ export function saveNewRecording(onDone: () => void): AsyncAction<Promise<void>>
     if (installationId !== getCurrentInstallationId(getState())) {
       const text = t('recordingCrud.eventAdded', { installationName: installation.name ?? '' });
       dispatch(showSuccessElsewhere(text, installation, newPublishEvent));
-    } else if (chosen && !account) {
+    } else if (selectedLivestreamAccountId && !account) {
       showFailure(t('recordingCrud.newRecordingNotLivestreamed'));
     } else {
       showSuccess(t('recordingCrud.newRecordingCreated'));
@@ -94,7 +93,7 @@ export function requireOpponent(): AsyncAction<boolean> {
     if (!isGame || isKivo(getInstallation(state, installationId))) return true;
     const team = getTeam(state, selectedTeamId);
     if (team && !team.currentSeason) {
-      showFailure(t('recordingCrud.teamWithoutSeason'));
+      dispatch(refuseWithoutSeason());
       return false;
     }
     if (selectedOpponent) return true;

@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { Toast } from '@/app/components/Toast';
 import type { AppAction, AsyncAction, Dispatch, GetState } from '@/app/state/actions';
 import { LOAD_ACCOUNTS_LIVESTREAM, LOGOUT, UPDATE_PUBLISH_EVENT } from '@/app/state/actionTypes';
@@ -206,6 +206,15 @@ describe('what others have changed since the form was opened', () => {
     expect(read()).toEqual(before);
   });
 
+  test('is found by an administrator who belongs to no team: the camera', async () => {
+    Object.assign(simulator.world.people[0] ?? {}, { teamRoles: [] });
+    const { save } = await edit(playoff);
+    const recording = simulator.recording(playoff);
+    recording.installationId = 'larkmoor-stadium';
+    await save(setNameOnEditRecording('Derby'));
+    expect(recording).toMatchObject({ publishEventName: 'Derby', installationId: 'larkmoor-stadium' });
+  });
+
   test('gives way to a start that the user has chosen, also when it is the same one again', async () => {
     const { save, getState } = await edit(practice);
     const recording = simulator.recording(practice);
@@ -367,8 +376,14 @@ describe('what the user takes back', () => {
     expect(toasts()).toEqual([unsaved, 'Event Updated']);
   });
 
-  test('undoes nothing that others have changed, if it was never saved', async () => {
+  test.each([
+    ['was never saved', false],
+    ['could not even be tried', true],
+  ])('undoes nothing that others have changed, if it %s', async (_why, isTried) => {
     const { save } = await edit(practice);
+    const endFailure = simulator.fail('offline');
+    if (isTried) await save(setNameOnEditRecording('Derby'));
+    endFailure();
     const recording = simulator.recording(practice);
     const panoramic = { streamType: StreamType.Panoramic, cameraId: null };
     recording.publishEventName = 'Final';
@@ -572,6 +587,21 @@ describe('a game that gets an opponent later', () => {
     await save(setNameOnEditRecording('Derby'));
     expect(ofTeam()).toMatchObject([{ game: { opponentName: 'Northgate High' }, publishEventName: 'Derby' }]);
     expect(simulator.world.recordings).toHaveLength(before.length);
+  });
+
+  test('waits until its team has a season', async () => {
+    const team = simulator.world.teams.find(({ teamId }) => teamId === simulator.recording(practice).teamId);
+    Object.assign(team ?? {}, { currentSeason: null });
+    const { save, getState } = await edit(practice);
+    await save(setOpponentTeamAndNameOnEditRecording(northgate));
+    expect(toasts()).toEqual([expect.stringContaining('needs a current season')]);
+    expect(getState().editRecording).toMatchObject({ saving: false, error: false });
+
+    Object.assign(team ?? {}, { currentSeason: { seasonId: 'new' } });
+    await save();
+    await waitFor(() => expect(getState().userData.loading).toEqual([]));
+    await save();
+    expect(ofTeam()).toMatchObject([{ game: { seasonId: 'new' } }]);
   });
 
   test('stays when the schedule refuses it', async () => {

@@ -17,6 +17,7 @@ import { getInstallationIdFromState } from '@/app/state/selectors/currentInstall
 import { getInstallation } from '@/app/state/selectors/installations';
 import { getPublishEvent } from '@/app/state/selectors/publishEvents';
 import { getLogBuilder } from '@/app/state/selectors/recordingForms';
+import { getIsSeasonMissing } from '@/app/state/selectors/recordingTeams';
 import { getIsLoggedIn } from '@/app/state/selectors/session';
 import type { EditRecordingState } from '@/app/state/slices/editRecording';
 import { rememberEditForm, rememberLogin } from '@/app/state/stillWanted';
@@ -27,6 +28,7 @@ import { performApiUpdate } from './performApiUpdate';
 import { getPublishEventsForInstallation, outdateRecordingLoads } from './recordingLoadActions';
 import { showFailure, showSuccess, showSuccessElsewhere, showUnsaved } from './recordingToasts';
 import { refreshForm } from './refreshForm';
+import { refuseWithoutSeason } from './scheduleEntryActions';
 
 const { t } = OstrelI18n;
 
@@ -43,6 +45,7 @@ export function updateRecording(onDone: () => void): AsyncAction<Promise<void>> 
     const formerId = getInstallationIdFromState(state);
     // The schedule moves a game; nothing moves other recordings.
     if (installationId && installationId !== formerId && !getIsGame(known)) return;
+    if (getIsSeasonMissing(state) && !hasStarted(getStartDate(known))) return dispatch(refuseWithoutSeason());
 
     const isSameLogin = rememberLogin(getState);
     const isFormOpen = rememberEditForm(getState);
@@ -53,7 +56,8 @@ export function updateRecording(onDone: () => void): AsyncAction<Promise<void>> 
       dispatch({ type: DELETE_RECORDING_SUCCESS, payload: { publishEventId: getKey(known) ?? '' } });
       if (isFormOpen()) onDone();
     };
-    dispatch({ type: EDIT_RECORDING_SAVE, payload: getChangedFields(state.editRecording) });
+    dispatch({ type: EDIT_RECORDING_SAVE });
+    let { triedFields } = state.editRecording;
     let form: EditRecordingState;
     let updated: PublishEvent;
     let isLivestreamTooLate: boolean;
@@ -69,13 +73,14 @@ export function updateRecording(onDone: () => void): AsyncAction<Promise<void>> 
         return;
       }
       isLivestreamTooLate = isPastEvent(now.recording) && isLivestreamChanged(form, now.recording);
+      triedFields = getChangedFields(state.editRecording);
       updated = await performApiUpdate(state, form, now, changed => {
         outdateRecordingLoads();
         if (isSameLogin()) dispatch({ type: UPDATE_PUBLISH_EVENT, payload: changed });
       });
     } catch (error) {
       logError(getErrorMessage(error), 'updateRecording');
-      if (isFormOpen()) dispatch({ type: EDIT_RECORDING_SAVE_FAILURE });
+      if (isFormOpen()) dispatch({ type: EDIT_RECORDING_SAVE_FAILURE, payload: triedFields });
       if (isSameLogin()) showUnsaved();
       return;
     }

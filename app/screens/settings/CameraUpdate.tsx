@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { CreateCameraUpdateHeader } from '@/app/components/header/CreateCameraUpdateHeader';
 import { HeaderLeftType } from '@/app/components/header/CreateHeader';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
-import { LIGHT, LoadingContainer } from '@/app/components/layout/LoadingContainer';
+import { LoadingContainer } from '@/app/components/layout/LoadingContainer';
 import { OrientationPreference } from '@/app/components/screen/OrientationPreference';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { withNavigationEvents } from '@/app/components/screen/withNavigationEvents';
@@ -33,7 +33,7 @@ export const CameraUpdate = withNavigationEvents(({ navigation }: Props) => {
     if (hasUpdate) navigation.replace(InstallationUpdateRoutes.UPDATE_CONFIRM_CAMERA_UPDATE_REQUIREMENTS, {});
   }, [hasUpdate, navigation]);
 
-  if (hasUpdate !== false) return <LoadingContainer loading mode={LIGHT} />;
+  if (hasUpdate !== false) return <LoadingContainer loading />;
   return (
     <EnvironmentProvider envOverride="light">
       <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.page}>

@@ -1,6 +1,7 @@
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { WalkthroughKey } from '@/app/state/records/WalkthroughKey';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
+import { getAreLivestreamAccountsMissing } from '@/app/state/selectors/livestreamAccounts';
 import { getIsLivestreamingAvailable } from '@/app/state/selectors/livestreaming';
 import { isPermissionGranted } from '@/app/state/selectors/notifications';
 import { getSchoolId } from '@/app/state/selectors/schools';
@@ -21,7 +22,10 @@ import { useFinishWalkthrough } from './useFinishWalkthrough';
 /** The first walkthrough of a fixed camera. Who has seen it needn't see the others. */
 export function GettingStarted() {
   const hasSchool = useAppSelector(state => getSchoolId(state) !== null);
-  const canLivestream = useAppSelector(getIsLivestreamingAvailable);
+  // Nobody is told that the school has no account when only the answer was lost.
+  const canLivestream = useAppSelector(
+    state => getIsLivestreamingAvailable(state) && !getAreLivestreamAccountsMissing(state),
+  );
   const hasTeams = useAppSelector(
     state => getUserTeamsForInstallation(state, getCurrentInstallationId(state)).length > 0,
   );

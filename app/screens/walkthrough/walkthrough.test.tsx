@@ -22,6 +22,7 @@ import {
   INSTALLATION_IN_STACK,
   INSTALLATION_OUT_OF_STACK,
   LOADED_TEAMS_FOR_USER,
+  MISS_ACCOUNTS_LIVESTREAM,
   SET_INSTALLATION_INITIALIZED,
 } from '@/app/state/actionTypes';
 import type { RootStackParams } from '@/app/state/navigation/routeParameters';
@@ -112,6 +113,11 @@ test('who gets to the end of getting started has chosen teams and notifications,
 test.each<[string, AppAction[], string[]]>([
   ['without a school', [{ type: INSTALLATION_OUT_OF_STACK, payload: stadium }], ['notifications-button']],
   ["on the camera's Wi-Fi", [{ type: CONNECTED_TO_DEVICE }], ['synced-team-schedules-done-button']],
+  [
+    'while nobody knows the accounts',
+    [{ type: MISS_ACCOUNTS_LIVESTREAM }],
+    ['synced-team-schedules-done-button'],
+  ],
   [
     'without teams but with notifications',
     [

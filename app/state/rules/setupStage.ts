@@ -40,6 +40,15 @@ export function isInstallationAwaitingActivation(installation: InstallationRecor
   );
 }
 
+/** Whether nobody has anything left to do before the installation can record. */
+export function isSetUp(installation: InstallationRecord): boolean {
+  return !(
+    doesInstallationNeedToBeInitialized(installation) ||
+    doesInstallationNeedToBeInstalled(installation) ||
+    isInstallationAwaitingActivation(installation)
+  );
+}
+
 function hasAll(installation: InstallationRecord, ...flags: SetupStatus[]): boolean {
   return flags.every(flag => doesInstallationHaveSetupStatus(installation, flag));
 }

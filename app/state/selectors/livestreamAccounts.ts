@@ -12,6 +12,11 @@ export function getLivestreamLoading(state: RootState): boolean {
   return state.liveStreaming.livestreamLoading;
 }
 
+/** Whether the last load has failed: then an empty list doesn't mean that the school has no account. */
+export function getAreLivestreamAccountsMissing(state: RootState): boolean {
+  return state.liveStreaming.areAccountsMissing;
+}
+
 /** The account that was chosen or linked last. */
 export function getLastAccountId(state: RootState): string | null {
   return state.liveStreaming.lastAccount;

@@ -1,13 +1,18 @@
 import type { RootState } from '@/app/state/RootState';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
+import { PublishEventType } from '@/app/state/records/PublishEvent';
 import type { Team } from '@/app/state/records/Team';
 import { UserRole } from '@/app/state/records/User';
 import { kivoTeamCompareFn, teamCompareFn } from '@/app/state/rules/compareTeams';
 import { isKivo } from '@/app/state/rules/installationKind';
+import { getIsGame } from '@/app/state/rules/publishEvents';
+import { isSetUp } from '@/app/state/rules/setupStage';
 import { createDeepEqualSelector } from './createDeepEqualSelector';
 import { getInstallation, getSchoolIdsForInstallation, getSortedInstallations } from './installations';
-import { getTeamsForInstallation, getUserTeamsForInstallation } from './teams';
+import { getPublishEvent } from './publishEvents';
+import { getTeam, getTeamsForInstallation, getUserTeamsForInstallation } from './teams';
 import { getUser } from './user';
+import { getAvailableInstallationsForUser } from './userInstallations';
 
 // Which team a recording can be for, and on which camera.
 
@@ -31,19 +36,36 @@ export const getTeamsForRecording = createDeepEqualSelector(
   },
 );
 
-/** The cameras that record a team, by name, and among them the one that has its game now. */
+/** The cameras that record a team and that the user can open, by name, and among them the one that has its game now. */
 export const getInstallationsForTeam = createDeepEqualSelector(
-  (state, teamId: string | null, currentId: InstallationId) => [
-    getSortedInstallations(state)
-      .filter(
-        ({ installationId }) =>
-          installationId === currentId ||
-          getTeamsForInstallation(state, installationId).some(team => team.teamId === teamId),
-      )
-      .map(({ installationId, name }) => ({ installationId, name })),
-  ],
+  (state, teamId: string | null, currentId: InstallationId) => {
+    const openIds = getAvailableInstallationsForUser(state)?.map(({ installationId }) => installationId);
+    const canRecord = (installation: InstallationRecord) =>
+      isSetUp(installation) &&
+      getTeamsForInstallation(state, installation.installationId).some(team => team.teamId === teamId);
+    return [
+      getSortedInstallations(state)
+        .filter(
+          installation =>
+            installation.installationId === currentId ||
+            (openIds?.includes(installation.installationId) && canRecord(installation)),
+        )
+        .map(({ installationId, name }) => ({ installationId, name })),
+    ];
+  },
   (installations): readonly Pick<InstallationRecord, 'installationId' | 'name'>[] => installations,
 );
+
+/** With its first opponent a recorded game joins its team's schedule, and without a season there is none. */
+export function getIsSeasonMissing(state: RootState): boolean {
+  const { publishEventKey, publishEventType, selectedOpponent, selectedTeamId } = state.editRecording;
+  const isJoining =
+    publishEventType === PublishEventType.Game &&
+    selectedOpponent !== null &&
+    !getIsGame(getPublishEvent(state, publishEventKey));
+  const team = getTeam(state, selectedTeamId);
+  return isJoining && team !== null && !team.currentSeason;
+}
 
 /** Whether the user may change a team's recordings on this camera. Its schools' administrators may, too. */
 export function getIsCoachOrAdminForTeam(

@@ -160,13 +160,13 @@ export function editRecording(state = initialState, action: AppAction): EditReco
       return changeFields(state, { showOpponentRequired: true });
 
     case EDIT_RECORDING_SAVE:
-      return changeFields(state, { saving: true, triedFields: action.payload });
     case DELETE_RECORDING:
       return changeFields(state, { saving: true });
     case EDIT_RECORDING_SAVE_SUCCESS:
     case DELETE_RECORDING_SUCCESS:
       return changeFields(state, { saving: false, error: false });
     case EDIT_RECORDING_SAVE_FAILURE:
+      return changeFields(state, { saving: false, error: true, triedFields: action.payload });
     case DELETE_RECORDING_FAILURE:
       return changeFields(state, { saving: false, error: true });
     default:

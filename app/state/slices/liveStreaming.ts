@@ -3,6 +3,7 @@ import {
   LAST_STORED_ACCOUNT_LIVESTREAM,
   LAST_STORED_NEW_ACCOUNT_LIVESTREAM,
   LOAD_ACCOUNTS_LIVESTREAM,
+  MISS_ACCOUNTS_LIVESTREAM,
   START_LOADING_LIVESTREAM,
   STOP_LOADING_LIVESTREAM,
 } from '@/app/state/actionTypes';
@@ -12,6 +13,8 @@ import type { LivestreamAccount } from '@/app/state/records/LivestreamAccount';
 export type LiveStreamingState = {
   /** The accounts of the school fetched last. */
   livestreamAccounts: LivestreamAccount[];
+  /** The accounts that were asked for last haven't come, so nobody knows whether there are any. */
+  areAccountsMissing: boolean;
   livestreamLoading: boolean;
   /** The account chosen or linked last. */
   lastAccount: string | null;
@@ -21,6 +24,7 @@ export type LiveStreamingState = {
 
 const initialState: LiveStreamingState = {
   livestreamAccounts: [],
+  areAccountsMissing: false,
   livestreamLoading: false,
   lastAccount: null,
   lastAccountIsNew: false,
@@ -35,7 +39,10 @@ export function liveStreaming(state = initialState, action: AppAction): LiveStre
     case LOAD_ACCOUNTS_LIVESTREAM:
       return changeFields(state, {
         livestreamAccounts: action.payload ?? state.livestreamAccounts,
+        areAccountsMissing: false,
       });
+    case MISS_ACCOUNTS_LIVESTREAM:
+      return changeFields(state, { areAccountsMissing: true });
     case LAST_STORED_ACCOUNT_LIVESTREAM:
       return changeFields(state, { lastAccount: action.payload, lastAccountIsNew: false });
     case LAST_STORED_NEW_ACCOUNT_LIVESTREAM:

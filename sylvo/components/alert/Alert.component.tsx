@@ -42,7 +42,7 @@ function Alert({ isOpen = false, text = '', actions = [], onCancel, onAfterOpen,
     >
       <View accessibilityRole="alert" style={[styles.card, { maxHeight }]} {...others}>
         {/* Very large text leaves no room for the buttons. */}
-        <ScrollView bounces={false}>
+        <ScrollView bounces={false} persistentScrollbar>
           <Text alignment="center">{text}</Text>
           <View style={styles.actions}>
             {actions.map(action => (

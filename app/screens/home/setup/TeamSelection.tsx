@@ -4,7 +4,7 @@ import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { useGoOn } from '@/app/components/hooks/useGoOn';
 import { infoViewContainers } from '@/app/components/info/infoViewContainers';
 import { getNavParamsForYouTubeAccountSetup } from '@/app/components/info/youTubeInfo';
-import { LIGHT, LoadingContainer } from '@/app/components/layout/LoadingContainer';
+import { LoadingContainer } from '@/app/components/layout/LoadingContainer';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import { SetSyncedTeamSchedules } from '@/app/components/syncedTeams/SetSyncedTeamSchedules';
 import { Toast } from '@/app/components/Toast';
@@ -68,7 +68,7 @@ export function TeamSelection({
   }
 
   // Saved without its teams, the camera would record none of their games.
-  if (!teams) return <LoadingContainer loading mode={LIGHT} />;
+  if (!teams) return <LoadingContainer loading />;
   return (
     <SetSyncedTeamSchedules
       installationId={installationId}

@@ -17,8 +17,9 @@ import { QuorvelConstants } from '@/quorvel/QuorvelConstants';
 const RELOAD_INTERVAL_MS = 1000;
 /** On a tablet that lies on its side a wider picture would hide the buttons below. */
 const MAX_WIDTH_PER_WINDOW_HEIGHT = 0.75;
-/** The bars of the app, and below the picture what can be done. */
-const HEIGHT_OF_THE_REST = 360;
+const HEIGHT_OF_BARS = 178;
+/** Below the picture, at the usual size of text. */
+const HEIGHT_OF_ACTIONS = 182;
 /** A phone that shares its screen with another app has no room for more than the buttons. */
 const MIN_HEIGHT = 80;
 
@@ -27,9 +28,9 @@ type RecordPreviewProps = { installation: InstallationRecord; running: readonly 
 /** What a calibrated camera sees, or what it looks like while no picture can be had. */
 export function RecordPreview({ installation, running }: RecordPreviewProps) {
   const isOnCameraWifi = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
-  const { height } = useWindowDimensions();
+  const { height, fontScale } = useWindowDimensions();
   const { top = 0, bottom = 0 } = use(SafeAreaInsetsContext) ?? {};
-  const room = height - top - bottom - HEIGHT_OF_THE_REST;
+  const room = height - top - bottom - HEIGHT_OF_BARS - HEIGHT_OF_ACTIONS * fontScale;
   const isRtmpAllowed = useAppSelector(getRtmpPreviewEnabled);
   const lastCalibrated = useAppSelector(state => getLastCalibrated(state, installation.installationId));
   const isTacticalRecorded = running.some(({ streams }) =>

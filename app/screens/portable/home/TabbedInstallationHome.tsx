@@ -99,6 +99,8 @@ const DefaultTabOptions = (bottomInset: number): BottomTabNavigationOptions => (
   headerShown: false,
   tabBarActiveTintColor: ColorsDark.contentContrast,
   tabBarInactiveTintColor: ColorsDark.contentSubtle,
+  // Beside them three labels are too long for a phone that shares its screen with another app.
+  tabBarLabelPosition: 'below-icon',
   tabBarStyle: barStyle(bottomInset),
   tabBarLabelStyle: styles.tabBarLabel,
 });

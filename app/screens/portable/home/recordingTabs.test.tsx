@@ -1,4 +1,5 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { Dimensions, Image } from 'react-native';
 import { Toast } from '@/app/components/Toast';
 import { loadUserData, updateLatestStatus } from '@/app/connectivity';
 import { TabbedInstallationCloudScreens } from '@/app/screens/portable/portableScreens';
@@ -61,6 +62,21 @@ test.each<[string, string, Scene]>([
 ])('the record tab shows %s', (_case, text, scene) => {
   openRecordTab(scene);
   expect(screen.getByText(text)).toBeOnTheScreen();
+  screen.unmount();
+});
+
+test('on a small phone the picture makes room for very large text', () => {
+  const window = Dimensions.get('window');
+  openRecordTab({ calibration: Finished, events: [] });
+  const setText = (fontScale: number) =>
+    act(() => Dimensions.set({ window: { ...window, height: 640, fontScale } }));
+  const hasPicture = () =>
+    within(screen.getByTestId('record-tab-preview-section')).UNSAFE_queryAllByType(Image).length > 0;
+  setText(1);
+  expect(hasPicture()).toBe(true);
+  setText(3);
+  expect(hasPicture()).toBe(false);
+  act(() => Dimensions.set({ window }));
   screen.unmount();
 });
 

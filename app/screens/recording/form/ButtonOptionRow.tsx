@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { IconWarning } from '@/sylvo/components/icons/utility/IconWarning';
 import {
   type ButtonOption,
@@ -30,7 +31,9 @@ export function ButtonOptionRow({
           isGrey={disabled && type === LIST_ITEM_TYPE_TEXT_BUTTON}
           size={type === OSTREL_TV_HELPER_OPTION ? 'small' : 'medium'}
         />
-        {hasWarning && <IconWarning color="warning" />}
+        {hasWarning && (
+          <IconWarning color="warning" accessibilityLabel={OstrelI18n.t('labels.needsAttention')} />
+        )}
       </PressableRow>
     </View>
   );

@@ -239,15 +239,14 @@ test.each<[string, (start: Date) => AppAction | AsyncAction]>([
 });
 
 test.each([
-  [
-    'a soccer game',
-    '7101',
-    ['Away Game Kivo', 'Larkmoor Gym', 'Larkmoor Kivo', 'Larkmoor Stadium', 'Practice Field'],
-  ],
-  ['a basketball game', '7103', ['Larkmoor Gym', 'Larkmoor Stadium', 'Practice Field']],
-])('%s can be moved to the cameras that record its team, and back', async (_what, teamId, cameras) => {
+  ['a soccer game', '7101', 'Coach', ['Away Game Kivo', 'Larkmoor Gym', 'Larkmoor Kivo', 'Larkmoor Stadium']],
+  ['a basketball game', '7103', 'Coach', ['Larkmoor Gym', 'Larkmoor Stadium']],
+  ['a soccer game of others', '7101', 'Participant', ['Larkmoor Gym', 'Larkmoor Stadium']],
+])('%s can be moved to the cameras that record its team, and back', async (_what, teamId, role, cameras) => {
+  const [person] = simulator.world.people;
   // The office knows the cameras of two schools.
-  simulator.world.people[0]?.schoolRoles.push({ schoolId: '502', roles: ['Administrator'] });
+  person?.schoolRoles.push({ schoolId: '502', roles: ['Administrator'] });
+  for (const teamRole of person?.teamRoles ?? []) teamRole.userRoles = [role];
   simulator.recording('basketball-playoff').teamId = teamId;
   await openForm('basketball-playoff');
   for (const name of [cameras[0], 'Larkmoor Gym']) {

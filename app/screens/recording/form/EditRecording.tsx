@@ -49,6 +49,7 @@ import { getInstallation } from '@/app/state/selectors/installations';
 import { getLivestreamAccounts, getLivestreamLoading } from '@/app/state/selectors/livestreamAccounts';
 import { getIsLivestreamingAllowed } from '@/app/state/selectors/livestreaming';
 import { getPublishEvent } from '@/app/state/selectors/publishEvents';
+import { getIsSeasonMissing } from '@/app/state/selectors/recordingTeams';
 import { getTeam } from '@/app/state/selectors/teams';
 import type { EditRecordingState } from '@/app/state/slices/editRecording';
 import Colors from '@/sylvo/components/colors/Colors';
@@ -116,6 +117,7 @@ function EditForm({ navigation, form, isMarkedAsChanged }: EditFormProps) {
   const recording = useAppSelector(state => getPublishEvent(state, publishEventKey));
   const installation = useAppSelector(state => getInstallation(state, installationId));
   const team = useAppSelector(state => getTeam(state, form.selectedTeamId));
+  const isSeasonMissing = useAppSelector(getIsSeasonMissing);
   const accounts = useAppSelector(getLivestreamAccounts);
   const isLoadingAccounts = useAppSelector(getLivestreamLoading);
   const isOnCameraWifi = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
@@ -190,7 +192,7 @@ function EditForm({ navigation, form, isMarkedAsChanged }: EditFormProps) {
     if (deletion) return;
     setDeletion('preparing');
     try {
-      const linkedData = await dispatch(validateScheduleEntryCanBeDeleted(recording?.gameId, team));
+      const linkedData = await dispatch(validateScheduleEntryCanBeDeleted(recording));
       setDeletion(current => current && { linkedData });
     } catch (error) {
       logError(getErrorMessage(error), 'validateScheduleEntryCanBeDeleted');
@@ -230,6 +232,7 @@ function EditForm({ navigation, form, isMarkedAsChanged }: EditFormProps) {
               recording,
               canEdit,
               team,
+              isSeasonMissing,
               installation,
               titleKey,
               isOnCameraWifi,

@@ -31,6 +31,8 @@ type EditRecordingInputs = {
   /** The recording has not begun. */
   canEdit: boolean;
   team: Team | null;
+  /** The team has no schedule that the recording could join. */
+  isSeasonMissing: boolean;
   installation: InstallationRecord | null;
   titleKey: string;
   isOnCameraWifi: boolean;
@@ -52,6 +54,7 @@ export function editRecordingSections({
   recording,
   canEdit,
   team,
+  isSeasonMissing,
   installation,
   titleKey,
   isOnCameraWifi,
@@ -69,11 +72,11 @@ export function editRecordingSections({
   const sections: OptionsListSection[] = [];
 
   if (!isPortable && publishEventType === PublishEventType.Game) {
-    const { selectedOpponent } = form;
-    const data = opponentOptions(selectedOpponent, { disabled: !canEdit, onPress: openOpponentSelector });
-    // With an opponent it joins the schedule. What is there already stays in its season.
-    const isBecomingGame = selectedOpponent && !getIsGame(recording);
-    if (isBecomingGame && team && !team.currentSeason) data.push(missingSeasonOption());
+    const data = opponentOptions(form.selectedOpponent, {
+      disabled: !canEdit,
+      onPress: openOpponentSelector,
+    });
+    if (canEdit && isSeasonMissing) data.push(missingSeasonOption());
     sections.push({ topPadding: SectionTopPadding.Small, data });
   }
   if (!getIsGame(recording)) {

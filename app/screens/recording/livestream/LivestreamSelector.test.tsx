@@ -11,6 +11,7 @@ import {
   LOAD_ACCOUNTS_LIVESTREAM,
   LOADED_ALL_TEAMS,
   LOADED_PRIVILEGES_FOR_USER,
+  MISS_ACCOUNTS_LIVESTREAM,
   NEW_RECORDING_BEGIN,
   NEW_RECORDING_SET_LIVE_STREAM_ACCOUNT,
   NEW_RECORDING_SET_TYPE,
@@ -46,6 +47,8 @@ type Situation = {
   accounts?: LivestreamAccountStatus[];
   connection?: NetworkInterfaceType;
   type?: PublishEventType;
+  /** The form's own load of the accounts has failed. */
+  areMissing?: boolean;
 };
 
 /** A new recording of a team whose school shares the camera with another one. */
@@ -53,6 +56,7 @@ function openSelector({
   accounts = [valid],
   connection = NetworkInterfaceType.Ethernet,
   type = PublishEventType.Game,
+  areMissing = false,
 }: Situation = {}) {
   const session = startSession();
   const school = { schoolId: '502', shortName: 'Quillhaven' };
@@ -99,6 +103,7 @@ function openSelector({
       teams: [team],
     },
   });
+  if (areMissing) session.dispatch({ type: MISS_ACCOUNTS_LIVESTREAM });
   const { openScreens } = showScreen(session, RecordingScreens(), RecordingDataRoutes.LIVESTREAM_SELECTOR);
   return {
     session,
@@ -146,6 +151,23 @@ test('a game’s livestream can be switched off once the game is a practice, whi
   turn(false);
   expect(chosen()).toBeNull();
   expect(screen.queryByTestId('livestream-toggle')).toBeNull();
+});
+
+test('accounts that didn’t come are asked for again, and not taken for none', async () => {
+  simulator.world.people[0]?.schoolRoles.push({ schoolId: '502', roles: [] });
+  const endFailure = simulator.fail(500, '/destinationauthentication/');
+  openSelector({ accounts: [], areMissing: true });
+  await settle();
+  phone.alert.press('Cancel');
+  screen.getByText(/unable to get your streaming accounts/);
+  expect(screen.queryByText(/Contact Ostrel/)).toBeNull();
+  screen.unmount();
+
+  endFailure();
+  openSelector({ accounts: [], areMissing: true });
+  await settle();
+  turn(true);
+  screen.getByText('Quillhaven TV');
 });
 
 test('an account that needs attention tells why, and isn’t chosen', () => {

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppStyles } from '@/app/components/AppStyles';
@@ -8,6 +9,7 @@ import { LoadingContainer } from '@/app/components/layout/LoadingContainer';
 import { CreateLivestreamSelectorHeader } from '@/app/components/livestream/CreateLivestreamSelectorHeader';
 import { OstrelStatusBar } from '@/app/components/screen/OstrelStatusBar';
 import {
+  fetchLivestreamingAccountList,
   setLivestreamAccountOnEditRecording,
   setLivestreamAccountOnNewRecording,
   setLivestreamDisabledOnEditRecording,
@@ -26,6 +28,7 @@ import {
 } from '@/app/state/rules/livestreamAccounts';
 import { getYouTubeAuthEnabled } from '@/app/state/selectors/featurePrivileges';
 import {
+  getAreLivestreamAccountsMissing,
   getLastAccountId,
   getLivestreamAccounts,
   getLivestreamLoading,
@@ -59,6 +62,7 @@ export function LivestreamSelector() {
   const loadedAccounts = useAppSelector(getLivestreamAccounts);
   const lastAccountId = useAppSelector(getLastAccountId);
   const isLoading = useAppSelector(getLivestreamLoading);
+  const areAccountsMissing = useAppSelector(getAreLivestreamAccountsMissing);
   const canLinkYouTube = useAppSelector(getYouTubeAuthEnabled);
   const isAllowed = useAppSelector(state => getIsLivestreamingAllowed(state, form.publishEventType));
   const isCloudInReach = useAppSelector(getIsLivestreamingAvailable);
@@ -78,6 +82,11 @@ export function LivestreamSelector() {
     ? !isAccountUnlinked(selectedLivestreamAccountId, loadedAccounts, schoolId)
     : accountIsValid(selectedLivestreamAccountId, loadedAccounts);
   const selectedAccountId = isLivestreamed ? selectedLivestreamAccountId : null;
+
+  const loadMissing = useEffectEvent(() => {
+    if (areAccountsMissing) dispatch(fetchLivestreamingAccountList(schoolId));
+  });
+  useEffect(() => loadMissing(), []);
 
   function turn(isOn: boolean) {
     if (!isOn) {

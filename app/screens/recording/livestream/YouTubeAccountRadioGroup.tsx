@@ -11,7 +11,10 @@ import {
   livestreamAccountNeedsAttention,
   mapAccountStatusToDisplayStatus,
 } from '@/app/state/rules/livestreamAccounts';
-import { getLivestreamAccountsNeedAttention } from '@/app/state/selectors/livestreamAccounts';
+import {
+  getAreLivestreamAccountsMissing,
+  getLivestreamAccountsNeedAttention,
+} from '@/app/state/selectors/livestreamAccounts';
 import { IconWarning } from '@/sylvo/components/icons/utility/IconWarning';
 import { SylvoSpace } from '@/sylvo/components/spacing/spacing';
 import Text from '@/sylvo/components/text/Text.component';
@@ -34,8 +37,11 @@ export function YouTubeAccountRadioGroup({
   const dispatch = useAppDispatch();
   const { bgLevel0 } = useColors();
   const someNeedAttention = useAppSelector(getLivestreamAccountsNeedAttention);
+  const areMissing = useAppSelector(getAreLivestreamAccountsMissing);
   const texts = useI18n({
-    contactOstrel: 'recordingCrud.contactOstrelTvText',
+    noAccount: areMissing
+      ? 'recordingCrud.unableToGetStreamingAccounts'
+      : 'recordingCrud.contactOstrelTvText',
     livestreamThisEvent: 'recordingCrud.livestreamThisEventText',
     attention: 'recordingCrud.youtubeAttention',
     poweredByOstrelTv: 'recordingCrud.poweredByOstrelTVText',
@@ -50,7 +56,7 @@ export function YouTubeAccountRadioGroup({
     return (
       <View style={row}>
         <IconWarning color="warning" />
-        <Text style={styles.text}>{texts.contactOstrel}</Text>
+        <Text style={styles.text}>{texts.noAccount}</Text>
       </View>
     );
   }
