@@ -21,6 +21,7 @@ export {
 } from './camera/calibrationActions';
 export {
   askForCalibrationStatus,
+  forgetCalibrationStatus,
   markInstallAsCompleteOnCamera,
   resetCameraStatus,
   saveCameraStatus,

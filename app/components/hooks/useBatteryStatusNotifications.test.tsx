@@ -75,6 +75,19 @@ describe('any other portable camera', () => {
     expect(camera.toasts()).toEqual(['low-battery-toast']);
   });
 
+  test.each([
+    ['records what the cloud hasn’t heard of', false, true, ['low-battery-toast']],
+    ['has stopped by itself', true, false, []],
+  ])('a camera that %s knows best whether it needs power', (_which, isListed, isRecording, toasts) => {
+    const camera = followCamera({
+      isRecording: isListed,
+      statusAgeInSeconds: 130,
+      reportsRecording: isRecording,
+    });
+    camera.report(onBattery(0.09));
+    expect(camera.toasts()).toEqual(toasts);
+  });
+
   test('a notice that waits to be closed goes when the camera is left', () => {
     const close = jest.fn();
     const camera = followCamera({ isRecording: true });
@@ -132,10 +145,12 @@ function followCamera({
   needsExternalBattery = false,
   isRecording = false,
   statusAgeInSeconds,
+  reportsRecording,
 }: {
   needsExternalBattery?: boolean;
   isRecording?: boolean;
   statusAgeInSeconds?: number;
+  reportsRecording?: boolean;
 }) {
   const session = startSession();
   session.dispatch({
@@ -150,7 +165,7 @@ function followCamera({
         ? {
             installationId,
             createdAt: secondsAgo(statusAgeInSeconds),
-            detailedStatus: { battery: onBattery(0.07) },
+            detailedStatus: { battery: onBattery(0.07), isRecording: reportsRecording },
           }
         : null,
     },

@@ -6,11 +6,10 @@ import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { ModalRoutes } from '@/app/state/navigation/routes';
 import { DeviceBatteryState } from '@/app/state/records/BatteryStatus';
 import { DevicePowerUtilities } from '@/app/state/rules/devicePower';
-import { isRecording } from '@/app/state/rules/publishEvents';
 import { toWholePercent } from '@/app/state/rules/toWholePercent';
 import { getLatestBatteryStatus } from '@/app/state/selectors/cameraBattery';
+import { getIsRecordingNow } from '@/app/state/selectors/cameraRecording';
 import { getCurrentInstallation, getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
-import { getScheduledOrInProgressPublishEventsSelector } from '@/app/state/selectors/publishEvents';
 import { getDoesInstallationHaveLimitedCapacityBattery } from '@/app/state/selectors/updateReadiness';
 import { useAppSelector } from './useAppSelector';
 import { usePolling } from './usePolling';
@@ -26,9 +25,7 @@ export function useBatteryStatusNotifications(subscriberId: string, enabled = tr
   const needsExternalBattery = useAppSelector(state =>
     getDoesInstallationHaveLimitedCapacityBattery(state, getCurrentInstallationId(state)),
   );
-  const isRecordingNow = useAppSelector(state =>
-    getScheduledOrInProgressPublishEventsSelector(state, getCurrentInstallation(state)).some(isRecording),
-  );
+  const isRecordingNow = useAppSelector(state => getIsRecordingNow(state, getCurrentInstallation(state)));
   const lastPower = useRef<Power | null>(null);
   const closeToast = useRef<() => void>(undefined);
 

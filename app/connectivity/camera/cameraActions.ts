@@ -63,6 +63,16 @@ export function resetCameraStatus(): AsyncAction {
   };
 }
 
+/** For a camera that may have been carried elsewhere. What it told of its battery is kept, to notice a change. */
+export function forgetCalibrationStatus(): AsyncAction {
+  return (dispatch, getState) => {
+    const { installationId, status } = getState().cameraStatus;
+    if (!installationId || !status) return;
+    const detailedStatus = { ...status.detailedStatus, portableCalibrationStatus: null };
+    dispatch(saveCameraStatus(installationId, { ...status, detailedStatus }));
+  };
+}
+
 /** Gives the camera's device token, empty when it never sent one. Throws when the camera can't be told. */
 export function markInstallAsCompleteOnCamera(): AsyncAction<Promise<string>> {
   return async (dispatch, getState) => {

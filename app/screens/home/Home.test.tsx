@@ -231,6 +231,16 @@ test('a camera opens also where a Wi-Fi answers in place of the cloud', async ()
   await waitFor(() => expect(openScreens()).toEqual(['home', 'tabbed_installation/cloud-connecting']));
 });
 
+test('a camera whose opening ends the log-in stays closed', async () => {
+  const { getState, openScreens } = await showHome(['larkmoor-kivo']);
+  simulator.fail(401, 'heartbeats');
+  fireEvent.press(screen.getByText('Larkmoor Kivo'));
+  await waitFor(() => expect(getState().auth.user).toBeNull());
+  await act(async () => {});
+  expect(getCurrentInstallationId(getState())).toBeNull();
+  expect(openScreens()).toEqual(['home']);
+});
+
 test('a camera whose state is still being asked for isn’t asked about again', async () => {
   jest.useFakeTimers();
   const { getState } = await showHome(['larkmoor-kivo']);

@@ -22,6 +22,7 @@ import { getLatestHeartbeatForInstallation } from '@/app/state/selectors/heartbe
 import { getInstallation } from '@/app/state/selectors/installations';
 import { isPermissionGranted } from '@/app/state/selectors/notifications';
 import { hasViewedKivoNotificationsPrompt, hasViewedKivoOnboarding } from '@/app/state/selectors/onboarding';
+import { rememberLogin } from '@/app/state/stillWanted';
 
 /**
  * Opens the camera that was pressed last, a portable one once its heartbeat has told how to reach it. Until then
@@ -47,6 +48,7 @@ export function useOpenInstallation() {
     const press = {};
     lastPress.current = press;
     setOpeningId(installationId);
+    const isSameLogin = rememberLogin(getState);
     // There is only one way to a fixed camera, so nobody waits for its heartbeat.
     if (isKivo(pressed)) {
       // Its last report tells whether it is offline for an update. This list doesn't reload the reports, and on a slow
@@ -55,7 +57,8 @@ export function useOpenInstallation() {
       const heartbeat = await dispatch(getLatestHeartbeat(installationId));
       if (heartbeat?.isOnline === false) await report;
     }
-    if (lastPress.current !== press) return;
+    // The cloud may have ended the log-in with that very answer, before the list is gone.
+    if (lastPress.current !== press || !isSameLogin()) return;
     const installation = getInstallation(getState(), installationId) ?? pressed;
 
     // Only now, or the settings would be those of a camera that was never opened.

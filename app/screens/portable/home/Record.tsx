@@ -12,7 +12,7 @@ import {
   askForCalibrationStatus,
   createNewRecording,
   fetchLivestreamingAccountList,
-  resetCameraStatus,
+  forgetCalibrationStatus,
   startPollingPublishEvents,
   stopPollingPublishEvents,
 } from '@/app/connectivity';
@@ -174,7 +174,7 @@ function useCalibrationStatus(isViewActive: boolean): CalibrationStatus {
   // While the phone was in a pocket, the camera may have been carried to another pitch.
   const forgetOld = useEffectEvent(() => {
     if (getIsCameraStatusRecent(getState())) return;
-    dispatch(resetCameraStatus());
+    dispatch(forgetCalibrationStatus());
     setStatus(CalibrationStatus.Unknown);
   });
   useEffect(() => {

@@ -26,11 +26,12 @@ import { simulateServers } from '@/simulator/simulateServers';
 
 const { HOME } = TabbedInstallationRoutes;
 const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
+/** Begun so recently that the camera's last report can't tell of it. */
 const game = {
   publishEventId: 'final',
   publishEventType: PublishEventType.Game,
   status: PublishEventStatus.Recording,
-  startTime: inMinutes(-10),
+  startTime: inMinutes(0),
   stopTime: inMinutes(80),
 };
 

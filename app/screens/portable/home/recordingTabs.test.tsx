@@ -8,14 +8,19 @@ import { showScreen } from '@/app/start/showScreen.fixture';
 import {
   CAMERA_FETCHED_STATUS,
   DISCONNECTED_FROM_DEVICE,
+  HARVO_INSTALLATION_LOADED,
   HARVO_PUBLISH_EVENTS_LOADED,
   LOADED_TEAMS_FOR_USER,
   START_LOADING_LIVESTREAM,
 } from '@/app/state/actionTypes';
 import { ModalRoutes, TabbedInstallationRoutes } from '@/app/state/navigation/routes';
+import { PowerSource } from '@/app/state/records/BatteryStatus';
 import { CalibrationStatus } from '@/app/state/records/CalibrationStatus';
+import { DeviceCondition } from '@/app/state/records/InstallationRecord';
 import { PublishEventStatus, PublishEventType } from '@/app/state/records/PublishEvent';
 import { UserRole } from '@/app/state/records/User';
+import { getInstallation } from '@/app/state/selectors/installations';
+import { MD2_INSTALLATION_MODEL_ID } from '@/app/state/tables/constants';
 import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
 
@@ -130,8 +135,26 @@ test('who has no team that the camera records learns why they can’t', async ()
   screen.unmount();
 });
 
-test('what the camera told before the phone was in a pocket for long isn’t said any more', () => {
-  openRecordTab({ calibration: Finished, events: [] });
+test('after a while in a pocket nothing old is said of the pitch, but that the battery was unplugged', () => {
+  const { dispatch, getState } = openRecordTab({ calibration: Finished, events: [] });
+  const report = (powerSource: PowerSource) => {
+    const detailedStatus = {
+      portableCalibrationStatus: Finished,
+      battery: { stateOfCharge: 0.5, powerSource },
+    };
+    const status = { installationId, createdAt: new Date(Date.now()).toISOString(), detailedStatus };
+    act(() => void dispatch({ type: CAMERA_FETCHED_STATUS, payload: { installationId, status } }));
+  };
+  const installation = getInstallation(getState(), installationId);
+  const needsExternalBattery = {
+    deviceCondition: DeviceCondition.New,
+    installationModelSummary: { series: 400, installationModelId: MD2_INSTALLATION_MODEL_ID },
+  };
+  if (!installation) throw new Error('The session has no camera.');
+  act(() => {
+    dispatch({ type: HARVO_INSTALLATION_LOADED, payload: { ...installation, ...needsExternalBattery } });
+  });
+  report(PowerSource.UsbC);
   act(() => {
     phone.foreground.state = 'background';
   });
@@ -141,6 +164,12 @@ test('what the camera told before the phone was in a pocket for long isn’t sai
     phone.foreground.state = 'active';
   });
   expect(screen.queryByText('Your Camera is Ready to Record')).toBeNull();
+  const showToast = jest.spyOn(Toast, 'show');
+  report(PowerSource.Battery);
+  expect(showToast).toHaveBeenCalledWith(
+    expect.objectContaining({ testID: 'external-battery-disconnected-toast' }),
+  );
+  expect(screen.getByText('Your Camera is Ready to Record')).toBeOnTheScreen();
   screen.unmount();
 });
 
