@@ -1,7 +1,7 @@
 import type { RootState } from '@/app/state/RootState';
 import type { DetailedVersion } from '@/app/state/records/DetailedVersion';
 import { isLatestVersionNewer } from '@/app/state/rules/versions';
-import { getLatestDeviceVersion } from './deviceVersion';
+import { getIsLatestDeviceVersionKnown, getLatestDeviceVersion } from './deviceVersion';
 import { getInstallation } from './installations';
 import { getLatestStatusHistory } from './statusHistory';
 
@@ -17,9 +17,10 @@ export function getCurrentInstallationDeviceVersion(
 
 /** Whether there is newer software for the camera; null while one of the two versions isn't known. */
 export function getIsLatestDeviceVersionNewer(state: RootState, id: InstallationId): boolean | null {
-  const current = getCurrentInstallationDeviceVersion(state, id);
   const latest = getLatestDeviceVersion(state);
-  return current && latest && isLatestVersionNewer(current, latest);
+  if (!latest) return getIsLatestDeviceVersionKnown(state) ? false : null;
+  const current = getCurrentInstallationDeviceVersion(state, id);
+  return current && isLatestVersionNewer(current, latest);
 }
 
 /** As the status history tells; also true while the newest published version isn't known. */

@@ -24,7 +24,7 @@ import type { InstallationRecord } from '@/app/state/records/InstallationRecord'
 import { isKivo } from '@/app/state/rules/installationKind';
 import { doesInstallationNeedToBeInitialized } from '@/app/state/rules/setupStage';
 import { getIsCameraAbleToUpdate } from '@/app/state/selectors/cameraUpdateReadiness';
-import { getLatestDeviceVersion } from '@/app/state/selectors/deviceVersion';
+import { getIsLatestDeviceVersionKnown } from '@/app/state/selectors/deviceVersion';
 import { getInstallation } from '@/app/state/selectors/installations';
 import { getIsLatestDeviceVersionNewer } from '@/app/state/selectors/installationVersion';
 import { getIsInstallationAbleToUpdate } from '@/app/state/selectors/updateReadiness';
@@ -83,12 +83,12 @@ export function Start({
           },
         }),
       ),
-      getLatestDeviceVersion(getState()) ?? dispatch(getLatestVersion()),
+      getIsLatestDeviceVersionKnown(getState()) || dispatch(getLatestVersion()),
     ]);
     setIsAsking(false);
     const installation = getInstallation(getState(), installationId);
     if (!installation || !navigation.isFocused()) return;
-    if (isLoaded && (!isKivo(installation) || getLatestDeviceVersion(getState()))) open(installation);
+    if (isLoaded && (!isKivo(installation) || getIsLatestDeviceVersionKnown(getState()))) open(installation);
     else setHasFailed(true);
   }
 

@@ -70,6 +70,7 @@ async function welcome({ newest, isPluggedIn = false }: Situation) {
 
 test.each<[string, Situation, string]>([
   ['is up to date', { newest: '12.13.0-ostrel2' }, UPDATE_COMPLETE],
+  ['runs whatever there is, since nothing newer was published', { newest: '' }, UPDATE_COMPLETE],
   ['can be updated at once', { newest: '12.14.0-ostrel2', isPluggedIn: true }, UPDATE_CAMERA_IS_UPDATING],
   [
     'can’t be updated, though the one before could',
