@@ -33,7 +33,7 @@ test.each([
   'on %s the phone stays with the camera until its Wi-Fi is switched off',
   async (os, errorScreen) => {
     phone.os.name = os;
-    const reset = jest.spyOn(NavigationService, 'reset').mockReturnValue();
+    const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue();
     const store = await startApp();
     const isOnCamera = () => store.getState().appConnectivity.connectedToLocalDevice;
 
@@ -61,15 +61,13 @@ test.each([
     await secondsPass(0.5);
     await isBack;
     expect(phone.wifi.current).toBe(cameraWifi);
-    expect(reset).not.toHaveBeenCalled();
+    expect(navigate).not.toHaveBeenCalled();
 
     phone.wifi.isOn = false;
     await secondsPass(5.5);
     expect(isOnCamera()).toBe(false);
     const localConnectingParams = { installationId, shouldNavigateToSetupTripodScreen: false };
-    expect(reset.mock.calls).toEqual([
-      [1, [{ routeName: 'home' }, { routeName: errorScreen, params: { localConnectingParams } }]],
-    ]);
+    expect(navigate.mock.calls).toEqual([[errorScreen, { localConnectingParams, leavesCamera: true }]]);
   },
 );
 

@@ -1,5 +1,6 @@
 import { setInstallationInStack } from '@/app/connectivity/installation/installationActions';
 import { sleep } from '@/app/connectivity/sleep';
+import { noticeJoin } from '@/app/services/api/networkChange';
 import { CameraListService } from '@/app/services/device/cameraList/CameraListService';
 import { installationId, startSession } from '@/app/start/session.fixture';
 import { HARVO_INSTALLATION_LOADED, LOGOUT } from '@/app/state/actionTypes';
@@ -208,6 +209,21 @@ describe.each([
     expect(requests).not.toHaveBeenCalled();
     expect(session.getState().appConnectivity).toBe(stateWhenLeft);
   });
+});
+
+test('a camera to which the phone is still on its way joins nothing once the page has been left', async () => {
+  const session = startOnCamera();
+  let arrive = () => {};
+  noticeJoin(
+    new Promise<void>(resolve => {
+      arrive = resolve;
+    }),
+  );
+  const join = session.dispatch(connectDeviceToNetwork(passphrase));
+  session.dispatch(resetConnectingDeviceToNetworkWorkflowState());
+  arrive();
+  await join;
+  expect(camera().knownNetworks).toEqual([]);
 });
 
 test('without a selected network nothing happens', async () => {

@@ -152,6 +152,7 @@ export function connectDeviceToNetwork(password?: string): AsyncAction<Promise<v
       const { ssid } = network;
       // An iPhone that was just unlocked is on its way back there.
       await BaseAPI.getWait('camera');
+      ensureWanted({ log, isWanted });
       state = getState();
       const answer = await networkingService.connectDeviceToNetwork(state, installationId, ssid, password);
       const result = await dispatch(finishJoin(state, ssid, answer, { log, isWanted }));

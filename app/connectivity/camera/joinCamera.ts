@@ -1,5 +1,8 @@
+import { sleep } from '@/app/connectivity/sleep';
 import {
   isCameraAsked,
+  isJustLeaving,
+  lastMomentMs,
   noticeArrival,
   noticeDeparture,
   noticeJoin,
@@ -135,7 +138,13 @@ async function reach(
   if (joinUnderWay?.ssid !== ssid) {
     // The phone joins one network at a time, and the last one may still have to be undone.
     while (joinUnderWay) await joinUnderWay.isJoined.catch(() => {});
-    if (await connectedToCamera(ssid)) {
+    let isThere = await connectedToCamera(ssid);
+    // Who comes back at once would be taken for somebody who stays.
+    if (isThere && isJustLeaving()) {
+      await sleep(lastMomentMs);
+      isThere = await connectedToCamera(ssid);
+    }
+    if (isThere) {
       // Its owner may have chosen the network by hand, or the app was started again there.
       if (isWaiting()) await wifi.sendRequestsOver(ssid);
       return 'wasThere';

@@ -3,10 +3,14 @@ import {
   loadInstallation,
   setInstallationName,
 } from '@/app/connectivity/installation/installationDataActions';
+import { BaseAPI } from '@/app/services/api/BaseAPI';
 import { CameraApi } from '@/app/services/api/CameraApi';
+import { HTTPMethod } from '@/app/services/api/HTTPMethod';
 import { installationId, startSession } from '@/app/start/session.fixture';
+import { CameraEndpoint } from '@/app/state/tables/cameraEndpoints';
 import { VEYRA_CAMERA_WIFI_PWD } from '@/app/state/tables/constants';
 import { phone } from '@/platform/phone.web';
+import { wifi } from '@/platform/wifi';
 import { simulateServers } from '@/simulator/simulateServers';
 import { connectToWifi, disconnectFromCameraWifi } from './connectionActions';
 
@@ -58,6 +62,15 @@ test('what is sent to the cloud right after the phone has left a camera waits fo
   expect(countSent('/name')).toBe(1);
 });
 
+test('an iPhone that is just leaving a camera, where its owner wants it again, comes back', async () => {
+  const { dispatch } = await startOnCamera();
+  await dispatch(disconnectFromCameraWifi());
+  jest.spyOn(wifi, 'getSSID').mockResolvedValueOnce(cameraWifi);
+  dispatch(connectToWifi());
+  await secondsPass(5);
+  expect(phone.wifi.current).toBe(cameraWifi);
+});
+
 test('without any network a request fails after seconds', async () => {
   const { dispatch } = await startOnCamera();
   simulator.fail('offline', cloud);
@@ -100,11 +113,17 @@ describe('a phone that is told something by the camera or tells it something', (
   const lock = () => {
     phone.foreground.state = 'background';
   };
+  const startRecording = () =>
+    BaseAPI.makeNoAuthAPICall({
+      url: CameraEndpoint.CAMERA_CREATE_PUBLISH_EVENT_URL,
+      method: HTTPMethod.POST,
+    });
 
   test.each<[string, () => Promise<unknown>, boolean, number]>([
     ['a locked one stays until a change has arrived', CameraApi.syncCurrentTime, true, 2],
     ['a locked one stays for an answer, which may lead to a change', CameraApi.getCalibrationStatus, true, 2],
-    ['whoever leaves takes a change along', CameraApi.syncCurrentTime, false, 2],
+    ['whoever leaves takes a change along', startRecording, false, 2],
+    ['whoever leaves doesn’t wait until the clock is set', CameraApi.syncCurrentTime, false, 0],
     ['whoever leaves waits for no answer', CameraApi.getCalibrationStatus, false, 0],
     ['a camera that is silent is left after 4 s', CameraApi.completeInstall, true, 4],
   ])('%s', async (_behaviour, ask, isLocked, seconds) => {

@@ -93,7 +93,7 @@ test('a camera that tells no status is tried again, without an error screen', as
 
   await secondsPass(5);
   expect(reports()).toEqual([CONNECTED_TO_DEVICE]);
-  expect(reset).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test.each<[string, string[], boolean | null | 'silent', string]>([
@@ -116,7 +116,7 @@ test.each<[string, string[], boolean | null | 'silent', string]>([
   await secondsPass(20);
   expect(phone.wifi.current).toBe(wifi);
   expect(showToast).toHaveBeenCalledTimes(wifi === camera ? 1 : 0);
-  expect(reset).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
   close();
 });
 
@@ -164,11 +164,11 @@ describe('a phone that can’t be brought back', () => {
     });
   };
 
-  test.each<[string, () => void, [below: string, errorScreen: string], string[]]>([
+  test.each<[string, () => void, errorScreen: string, string[]]>([
     [
       'whose Wi-Fi is off',
       wifiIsOffOnAndroid,
-      ['home', 'tabbed_installation/wifi_disabled_error'],
+      'tabbed_installation/wifi_disabled_error',
       ['WifiDisabledAndroid'],
     ],
     [
@@ -177,28 +177,18 @@ describe('a phone that can’t be brought back', () => {
         becomeGuest();
         wifiIsOffOnAndroid();
       },
-      ['select_app_mode', 'tabbed_installation/wifi_disabled_error'],
+      'tabbed_installation/wifi_disabled_error',
       ['WifiDisabledAndroid'],
     ],
-    [
-      'whose Wi-Fi is off, an iPhone',
-      wifiIsOff,
-      ['home', 'tabbed_installation/kivo_connection_error'],
-      ['Error'],
-    ],
-    [
-      'that won’t name its network',
-      locationIsRefused,
-      ['home', 'tabbed_installation/location_services_error'],
-      [],
-    ],
+    ['whose Wi-Fi is off, an iPhone', wifiIsOff, 'tabbed_installation/kivo_connection_error', ['Error']],
+    ['that won’t name its network', locationIsRefused, 'tabbed_installation/location_services_error', []],
     [
       'that may not use the local network',
       localNetworkIsForbidden,
-      ['home', 'tabbed_installation/local_network_error'],
+      'tabbed_installation/local_network_error',
       ['LocalNetworkErrorIOS'],
     ],
-  ])('%s: the screen that helps opens above the first one', async (_phone, cause, stack, measured) => {
+  ])('%s: the screen that helps opens', async (_phone, cause, errorScreen, measured) => {
     cause();
     session.dispatch(startPollingVeyraWifiConnection());
     await secondsPass(1);
@@ -207,10 +197,15 @@ describe('a phone that can’t be brought back', () => {
       installationId: session.getState().installation.installationId,
       shouldNavigateToSetupTripodScreen: false,
     };
-    const [below, errorScreen] = stack;
-    expect(reset.mock.calls).toEqual([
-      [1, [{ routeName: below }, { routeName: errorScreen, params: { localConnectingParams } }]],
-    ]);
+    if (localConnectingParams.installationId) {
+      expect(navigate.mock.calls).toEqual([[errorScreen, { localConnectingParams, leavesCamera: true }]]);
+      expect(reset).not.toHaveBeenCalled();
+    } else {
+      const params = { localConnectingParams };
+      expect(reset.mock.calls).toEqual([
+        [1, [{ routeName: 'select_app_mode' }, { routeName: errorScreen, params }]],
+      ]);
+    }
     expect(phone.wifi.saved).not.toContain(camera);
     expect(measuredResults()).toEqual(measured);
     // It would cover the button of the screen.
@@ -240,12 +235,12 @@ test('a camera that changes its network is waited for, and given up only afterwa
   session.dispatch(startPollingVeyraWifiConnection());
   await secondsPass(20);
   expect(phone.wifi.current).toBe(camera);
-  expect(reset).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
 
   setNetworkState(WorkflowState.ConnectDeviceToNetworkSuccess);
   Object.assign(phone.wifi, { current: 'Home', nextJoins: ['dismissed'] });
   await secondsPass(6);
-  expect(reset).toHaveBeenCalledTimes(1);
+  expect(navigate).toHaveBeenCalledTimes(1);
 });
 
 test('the page stays on which a camera changes its network, also when a phone by Google may not rejoin', async () => {
@@ -254,7 +249,7 @@ test('the page stays on which a camera changes its network, also when a phone by
   phone.wifi.current = 'Home';
   session.dispatch(startPollingVeyraWifiConnection());
   await secondsPass(60);
-  expect(reset).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
   // Nor is its owner asked again and again.
   expect(showToast).toHaveBeenCalledTimes(1);
 });
@@ -270,7 +265,7 @@ test.each([
 
   session.dispatch(stopPollingVeyraWifiConnection());
   await secondsPass(60);
-  expect(reset).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
   expect(reports()).toEqual([]);
 
   phone.wifi.current = camera;
@@ -287,7 +282,7 @@ test('who leaves a camera that the phone has just lost isn’t brought back to i
   await session.dispatch(disconnectFromWifiIfOnline());
   await secondsPass(60);
   expect(phone.wifi).toMatchObject({ current: 'Home', saved: ['Home'] });
-  expect(reset).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test('an iPhone is left alone while the app is in the background', async () => {

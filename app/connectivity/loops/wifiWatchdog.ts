@@ -1,3 +1,4 @@
+import { CommonActions, StackActions } from '@react-navigation/native';
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, putResolve, race, select, take } from 'redux-saga/effects';
 import { Toast } from '@/app/components/Toast';
@@ -25,7 +26,9 @@ import {
   VEYRA_WIFI_CONNECTION_START_POLLING,
   VEYRA_WIFI_CONNECTION_STOP_POLLING,
 } from '@/app/state/actionTypes';
+import { connectionPages } from '@/app/state/navigation/connectionPages';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
+import type { LocalConnectingParams } from '@/app/state/navigation/routeParameters';
 import {
   AppRoutes,
   AuthRoutes,
@@ -76,6 +79,8 @@ const purposes: readonly string[] = [
   KivoCalibrationRoutes.SETUP_TRIPOD,
   ConnectDeviceToNetworkRoutes.CONNECT,
 ];
+/** Without the phone on the camera's Wi-Fi they have nothing to show. */
+const pagesInWait: readonly string[] = [...connectionPages, ConnectDeviceToNetworkRoutes.CONNECT];
 const diagnostics = FlowDiagnosticsFactory.get(Op.ConnectingToCamera, 'VeyraWifiDetectionSaga');
 
 /** Keeps the phone on the camera's own Wi-Fi, which phones like to leave because it has no internet. */
@@ -177,11 +182,8 @@ function* rejoin(watch: Watch): SagaIterator<void> {
 
 /** In the portable camera's home, and in forms above it, nobody needs its Wi-Fi once the cloud reaches it again. */
 function* isCloudEnough(): SagaIterator<boolean> {
-  const { navigatorRef } = NavigationService;
-  const routes = navigatorRef.isReady() ? navigatorRef.getRootState()?.routes : undefined;
-  const purpose = routes?.findLast(({ name }) => purposes.includes(name));
   const installationId: string | null = yield select(getCurrentInstallationId);
-  if (!installationId || purpose?.name !== TabbedInstallationRoutes.HOME) return false;
+  if (!installationId || getPurpose() !== TabbedInstallationRoutes.HOME) return false;
   const { heartbeat }: { heartbeat?: Heartbeat | null } = yield race({
     heartbeat: putResolve(getLatestHeartbeat(installationId)),
     timeout: delay(heartbeatTimeoutMs),
@@ -225,22 +227,61 @@ function getErrorScreen(error: unknown, checks: number): ErrorScreen | undefined
 function openErrorScreen(errorScreen: ErrorScreen | undefined): AsyncAction {
   return (dispatch, getState) => {
     const state = getState();
-    if (!errorScreen && !getIsKivoInstallation(state)) {
+    const isPortable = getIsKivoInstallation(state);
+    if (!errorScreen && !isPortable) {
       NavigationService.navigate(InstallationInstallRoutes.WIFI_UNABLE_TO_CONNECT);
       return;
     }
     dispatch(disconnectFromCameraWifi());
+    const routeName = errorScreen?.route ?? TabbedInstallationRoutes.KIVO_CONNECTION_ERROR;
     const localConnectingParams = {
       installationId: getCurrentInstallationId(state),
       shouldNavigateToSetupTripodScreen: false,
     };
+    if (isPortable) {
+      openHelp(routeName, localConnectingParams);
+      return;
+    }
     NavigationService.reset(1, [
       // Who installs a camera without an account has no home: a stack with one would be refused.
       { routeName: getIsLoggedIn(state) ? AppRoutes.HOME : AuthRoutes.SELECT_APP_MODE },
-      {
-        routeName: errorScreen?.route ?? TabbedInstallationRoutes.KIVO_CONNECTION_ERROR,
-        params: { localConnectingParams },
-      },
+      { routeName, params: { localConnectingParams } },
     ]);
   };
+}
+
+/**
+ * Above what is open, which may be a form that is half filled in. Other help makes room, and so do the pages that wait
+ * for the camera's Wi-Fi: the retry goes on with what they were for.
+ */
+function openHelp(
+  routeName: ErrorScreen['route'] | typeof TabbedInstallationRoutes.KIVO_CONNECTION_ERROR,
+  localConnectingParams: LocalConnectingParams,
+) {
+  const { LOCAL_CONNECTING } = TabbedInstallationRoutes;
+  const { navigatorRef } = NavigationService;
+  const connecting = getOpenPages().find(({ name }) => name === LOCAL_CONNECTING);
+  const params = { ...localConnectingParams, ...connecting?.params };
+  // A calibration that began on the camera's Wi-Fi ends there, so its help stays when the camera is online again.
+  const isCalibrating = getPurpose() === KivoCalibrationRoutes.SETUP_TRIPOD;
+  const retryCalibration = () => navigatorRef.dispatch(StackActions.replace(LOCAL_CONNECTING, params));
+  NavigationService.navigate(routeName, {
+    localConnectingParams: params,
+    onRetryConnection: isCalibrating ? retryCalibration : undefined,
+    leavesCamera: true,
+  });
+  const pages = getOpenPages();
+  const routes = pages.filter(page => page === pages.at(-1) || !pagesInWait.includes(page.name));
+  if (routes.length < pages.length) {
+    navigatorRef.dispatch(state => CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
+  }
+}
+
+function getPurpose() {
+  return getOpenPages().findLast(({ name }) => purposes.includes(name))?.name;
+}
+
+function getOpenPages() {
+  const { navigatorRef } = NavigationService;
+  return (navigatorRef.isReady() && navigatorRef.getRootState()?.routes) || [];
 }

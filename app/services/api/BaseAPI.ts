@@ -103,7 +103,9 @@ export class BaseAPIService {
     const ask = () =>
       this.fetchWithTimeout(signal => {
         const sentBody = isSentAsItIs(body) ? body : JSON.stringify(body);
-        return send(new Request(url, { method, headers, body: sentBody, signal }));
+        // Phones keep replies, and would give one without any network.
+        const cache = request.isLook ? 'no-store' : undefined;
+        return send(new Request(url, { method, headers, body: sentBody, signal, cache }));
       }, timeoutMs);
 
     let reply: Response;

@@ -1,3 +1,4 @@
+import { CameraEndpoint } from '@/app/state/tables/cameraEndpoints';
 import { foreground } from '@/platform/foreground';
 import { requestWithTimeout } from '@/platform/withTimeout';
 import type { ApiRequest } from './ApiRequest';
@@ -20,6 +21,8 @@ const longestMoveMs = { cloud: 7000, camera: 15_000 };
 const pauseMs = 500;
 /** A request that isn't refused for so long has a network, if only a slow one. */
 const patienceMs = 3000;
+/** For so long an iPhone may still be on the Wi-Fi that it was told to leave. */
+export const lastMomentMs = 2000;
 /** An iPhone halts a locked app soon afterwards. */
 const longestStayMs = 4000;
 const checkMs = 100;
@@ -50,13 +53,17 @@ export function noticeDeparture() {
   if (latestMove?.to === 'camera') latestMove = { to: 'cloud', at: Date.now() };
 }
 
+export function isJustLeaving(): boolean {
+  return latestMove?.to === 'cloud' && Math.abs(Date.now() - latestMove.at) < lastMomentMs;
+}
+
 /**
  * What a request to this server has to wait for: a join, and then until a harmless request to `getAddress` isn't
  * refused any more. The request itself might arrive, and lose its answer. Undefined when it can go out at once.
  */
 export function getWait(server: Server, getAddress: () => string): Promise<void> | undefined {
   if (server === 'camera' && joinUnderWay) return joinUnderWay.then(() => getWait(server, getAddress));
-  if (latestMove?.to !== server || latestMove.isOver) return undefined;
+  if (latestMove?.to !== server || !isUnderWay(latestMove)) return undefined;
   latestMove.end ??= endMove(latestMove, getAddress());
   return latestMove.end;
 }
@@ -76,9 +83,11 @@ export async function whileSentToCamera<Reply>(
 
 type Counted = { onlyChanges: boolean };
 
-/** Whether a camera still has to answer. */
+/** Whether a camera still has to answer. Its clock is set at each visit, so that is no change to wait for. */
 export function isCameraAsked({ onlyChanges }: Counted): boolean {
-  return [...sentToCamera].some(({ method }) => !onlyChanges || method !== HTTPMethod.GET);
+  const isChange = ({ method, url }: ApiRequest) =>
+    method !== HTTPMethod.GET && url !== CameraEndpoint.CAMERA_TIME_URL;
+  return [...sentToCamera].some(request => !onlyChanges || isChange(request));
 }
 
 /** Before the phone leaves a camera, which would cut them off. Not for long: the camera may be out of reach. */
@@ -88,10 +97,13 @@ export async function waitForCameraRequests(counted: Counted): Promise<void> {
   }
 }
 
+/** The phone may be on its way back already, and its clock can be set back. */
+function isUnderWay(move: Move): boolean {
+  return move === latestMove && !move.isOver && Math.abs(Date.now() - move.at) < longestMoveMs[move.to];
+}
+
 async function endMove(move: Move, address: string): Promise<void> {
-  // The phone may be on its way back already, and its clock can be set back.
-  const isUnderWay = () => move === latestMove && Math.abs(Date.now() - move.at) < longestMoveMs[move.to];
-  while (isUnderWay() && (await isRefused(address))) await pause(pauseMs);
+  while (isUnderWay(move) && (await isRefused(address))) await pause(pauseMs);
   move.isOver = true;
 }
 
@@ -99,7 +111,8 @@ async function isRefused(address: string): Promise<boolean> {
   const noAnswer = new Error('The network is slow.');
   try {
     await requestWithTimeout(
-      signal => fetch(address, { signal }),
+      // Phones keep replies, and would give one without any network.
+      signal => fetch(address, { signal, cache: 'no-store' }),
       patienceMs,
       () => noAnswer,
     );

@@ -140,6 +140,8 @@ export type ConnectionErrorParams = {
   onRetryConnection?: () => void | Promise<void>;
   /** With what the retry reopens the portable camera's connecting. */
   localConnectingParams?: LocalConnectingParams;
+  /** Who closes the page gets to the list: those below need the camera's Wi-Fi. */
+  leavesCamera?: boolean;
 };
 
 /** `isFirstUpdate` tells that the update belongs to the camera's set-up. */

@@ -8,12 +8,12 @@ import { getLatestHeartbeatForInstallation } from '@/app/state/selectors/heartbe
 
 /**
  * Closes the help once the cloud reaches the portable camera again, unless the person wants its own Wi-Fi all the
- * same. As long as the help is open, the phone doesn't join the camera by itself.
+ * same. As long as the help is open, the phone doesn't join the camera by itself. Gives whether it is closing.
  */
 export function useCloseOnceOnline({
   onRetryConnection,
   localConnectingParams,
-}: ConnectionErrorParams): void {
+}: ConnectionErrorParams): boolean {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [openedAt] = useState(() => new Date().toISOString());
@@ -29,4 +29,5 @@ export function useCloseOnceOnline({
   useEffect(() => {
     if (isOver) navigation.goBack();
   }, [isOver, navigation]);
+  return isOver;
 }

@@ -1,4 +1,5 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { type NavigationAction, StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 import { Func } from '@/app/logging/Func';
 import { logEvent } from '@/app/logging/logging';
@@ -17,11 +18,19 @@ import { useHasLostPortable } from './useHasLostPortable';
  * itself when there is nothing left to retry.
  */
 export function useRetryConnection(params: ConnectionErrorParams = {}): () => void | Promise<void> {
-  const { onRetryConnection, localConnectingParams } = params;
+  const { onRetryConnection, localConnectingParams, leavesCamera } = params;
   const navigation = useNavigation();
   const { getState } = useStore<RootState>();
   const hasLostPortable = useHasLostPortable();
-  useCloseOnceOnline(params);
+  const isOver = useCloseOnceOnline(params);
+
+  const close = useEffectEvent((event: { data: { action: NavigationAction }; preventDefault(): void }) => {
+    const isClosedByHand = ['GO_BACK', 'POP'].includes(event.data.action.type) && !isOver;
+    if (!leavesCamera || !isClosedByHand) return;
+    event.preventDefault();
+    navigation.dispatch(StackActions.popToTop());
+  });
+  useEffect(() => navigation.addListener('beforeRemove', event => close(event)), [navigation]);
 
   return () => {
     logEvent(Func.Retried, Op.ConnectingToCamera);

@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Task } from 'redux-saga';
 import { loadInstallation } from '@/app/connectivity';
 import { heartbeatSagaWatcher } from '@/app/connectivity/loops/heartbeatLoop';
+import { startPollingVeyraWifiConnection } from '@/app/connectivity/loops/pollingActions';
+import { veyraWifiConnectionSagaWatcher } from '@/app/connectivity/loops/wifiWatchdog';
 import { WifiErrorScreens } from '@/app/screens/install/installScreens';
 import { TabbedInstallationHome } from '@/app/screens/portable/home/TabbedInstallationHome';
 import { installationId, startSession } from '@/app/start/session.fixture';
@@ -187,6 +189,62 @@ test('a camera that is lost from its home is told of once, above what was open',
   await act(() => jest.advanceTimersByTimeAsync(100_000));
   expect(openScreens()).toEqual(['home', HOME, KIVO_CONNECTION_ERROR]);
   expect(phone.wifi.nextJoins).toHaveLength(19);
+  screen.unmount();
+  jest.useRealTimers();
+});
+
+const calibration = [KivoCalibrationRoutes.SETUP_TRIPOD, KivoCalibrationRoutes.SELECT_PITCH_SIZE];
+test.each<[string, open: RouteName[], help: RouteName[], button: string, end: RouteName[]]>([
+  [
+    'the retry leads back to a form',
+    [ModalRoutes.NEW_RECORDING],
+    [ModalRoutes.NEW_RECORDING, KIVO_CONNECTION_ERROR],
+    'Retry Connection',
+    [HOME, ModalRoutes.NEW_RECORDING],
+  ],
+  [
+    'the retry leads back to a calibration, also when the camera is online by then',
+    calibration,
+    [...calibration, KIVO_CONNECTION_ERROR],
+    'Retry Connection',
+    [HOME, ...calibration],
+  ],
+  [
+    'other help makes room',
+    [MANUALLY_CONNECT_WIFI_ERROR],
+    [KIVO_CONNECTION_ERROR],
+    'Retry Connection',
+    [HOME],
+  ],
+  [
+    'who closes the help gets to the list',
+    [ModalRoutes.NEW_RECORDING],
+    [ModalRoutes.NEW_RECORDING, KIVO_CONNECTION_ERROR],
+    'Close',
+    [],
+  ],
+])('a phone that can’t be brought back to the camera: %s', async (_behaviour, open, help, button, end) => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockReturnValue();
+  const { camera } = simulator.installation(installationId);
+  camera.offlineSince = Date.now() - 30_000;
+  phone.wifi.nextJoins = ['failed'];
+  const session = startSession();
+  await session.dispatch(loadInstallation(installationId));
+  const { openScreens } = showScreen(session, { ...screens, ...WifiErrorScreens() }, HOME);
+  for (const page of open) {
+    act(() => NavigationService.navigate(page as typeof SettingsRoutes.USER_SETTINGS));
+  }
+  const loops = [veyraWifiConnectionSagaWatcher, heartbeatSagaWatcher].map(session.runLoop);
+  session.dispatch(startPollingVeyraWifiConnection());
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  if (open === calibration) camera.offlineSince = null;
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(openScreens()).toEqual(['home', HOME, ...help]);
+  fireEvent.press(screen.getByText(button));
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect(openScreens()).toEqual(['home', ...end]);
+  for (const loop of loops) loop.cancel();
   screen.unmount();
   jest.useRealTimers();
 });

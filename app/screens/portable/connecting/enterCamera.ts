@@ -1,4 +1,5 @@
 import { CommonActions, type NavigationAction, type NavigationState } from '@react-navigation/native';
+import { connectionPages } from '@/app/state/navigation/connectionPages';
 import type { LocalConnectingParams } from '@/app/state/navigation/routeParameters';
 import {
   InstallationUpdateRoutes,
@@ -6,11 +7,6 @@ import {
   type RouteName,
   TabbedInstallationRoutes,
 } from '@/app/state/navigation/routes';
-
-/** Those that connect to the camera, and those that help when this fails. */
-const connectionPages: readonly string[] = Object.values(TabbedInstallationRoutes).filter(
-  name => name !== TabbedInstallationRoutes.HOME,
-);
 
 type Navigation = { dispatch(getAction: (state: Readonly<NavigationState>) => NavigationAction): void };
 
