@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { exportedApp } from './app';
+import { passTime } from './passTime';
 import { savedLogin } from './savedLogin';
 
 /** Longer than the camera takes to find the corners. */
@@ -19,7 +20,7 @@ const currentWifi = (page: Page) => page.evaluate(() => globalThis.phone.wifi.cu
 test('a camera is calibrated through the cloud', async () => {
   const page = await setUpTripod('Larkmoor Kivo');
   await findCorners(page);
-  await page.clock.runFor(SEARCH_MS);
+  await passTime(page, SEARCH_MS);
   await press(page, 'Got it');
   await confirmCorners(page);
   expect(await currentWifi(page)).toBe('Home');
@@ -40,17 +41,17 @@ test('who waits long for the corners may keep waiting, or turn to the camera’s
 
   await loseAnswers();
   await findCorners(page);
-  await page.clock.runFor(WHILE_MS);
+  await passTime(page, WHILE_MS);
   await page.getByText("Your 'Larkmoor Staff' connection is poor.").waitFor();
   await press(page, 'No, Keep Trying');
   await page.evaluate(() => globalThis.simulator.endFailures());
-  await page.clock.runFor(SEARCH_MS);
+  await passTime(page, SEARCH_MS);
   await press(page, 'Got it');
   await page.getByRole('button', { name: 'Back' }).click();
 
   await loseAnswers();
   await findCorners(page);
-  await page.clock.runFor(WHILE_MS);
+  await passTime(page, WHILE_MS);
   await press(page, 'Yes, Connect Directly');
   await page.getByText('Secure the Tripod and Raise the Camera').waitFor();
   expect(await currentWifi(page)).toBe('OSTREL-KIVO-7F3A19C2');
@@ -93,7 +94,7 @@ async function confirmCorners(page: Page) {
   await page.getByText('Near Corner (4/4)').waitFor();
   await page.clock.runFor(GLANCE_MS);
   await pressAndSend(page, 'Next', /calibration$/);
-  await page.clock.runFor(WHILE_MS);
+  await passTime(page, WHILE_MS);
   await page.getByText('Camera Ready').waitFor();
 }
 

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { exportedApp } from './app';
+import { passTime } from './passTime';
 import { savedLogin } from './savedLogin';
 
 const CAMERA_WIFI = 'OSTREL-KIVO-7F3A19C2';
@@ -100,7 +101,7 @@ async function openNetworks(query = '', { isOffline = false } = {}) {
     },
     isOffline ? 1 : null,
   );
-  await page.clock.runFor(NEXT_REPORT_MS);
+  await passTime(page, NEXT_REPORT_MS);
   await card.click();
   await page.getByTestId('camera-status-tab').click();
   await page.getByTestId('wifi-block').click();

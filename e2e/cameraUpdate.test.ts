@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { UpdateStage } from '@/simulator/world/model';
 import { exportedApp } from './app';
+import { passTime } from './passTime';
 import { savedLogin } from './savedLogin';
 
 const MINUTE_MS = 60_000;
@@ -83,7 +84,7 @@ async function startUpdate() {
 
 async function moveTo(page: Page, next: UpdateStage) {
   await page.evaluate(stage => globalThis.simulator.moveUpdateTo('larkmoor-kivo', stage), next);
-  await page.clock.runFor(NEXT_REPORT_MS);
+  await passTime(page, NEXT_REPORT_MS);
   await expectOffCameraWifi(page);
 }
 

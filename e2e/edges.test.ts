@@ -122,10 +122,11 @@ test('a film plays, and starts again', async () => {
   await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 0.5);
 
   await page.getByRole('button', { name: 'Pause' }).first().click();
-  expect(await film.evaluate((video: HTMLVideoElement) => video.paused)).toBe(true);
+  await page.waitForFunction(() => document.querySelector('video')?.paused);
   expect(await seconds()).toBeGreaterThan(0.5);
-  await page.getByRole('button', { name: 'Replay' }).first().click();
-  expect(await seconds()).toBe(0);
+  // The controls fade away by themselves, and who then presses only brings them back.
+  do await page.getByRole('button', { name: 'Replay' }).first().click();
+  while ((await seconds()) > 0);
 });
 
 /** Where something has come to rest, and whether the phone's bars leave it free. */

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { exportedApp } from './app';
+import { passTime } from './passTime';
 import { savedLogin } from './savedLogin';
 
 /** Longer than any pause or time-out on the way into a camera, and than a lost heartbeat takes to be noticed. */
@@ -16,11 +17,11 @@ test('through the cloud, once it has heard of the camera', async () => {
     globalThis.simulator.fail(500, '/status');
   });
   await enter(page);
-  await page.clock.runFor(WHILE_MS);
+  await passTime(page, WHILE_MS);
   await page.getByText('Connecting to camera').waitFor();
 
   await page.evaluate(() => globalThis.simulator.endFailures());
-  await page.clock.runFor(WHILE_MS);
+  await passTime(page, WHILE_MS);
   await page.getByTestId('record-tab-view').waitFor();
   await expectAtHome(page);
 });
@@ -29,13 +30,13 @@ test('on the camera’s own Wi-Fi, at the second attempt', async () => {
   const page = await openList();
   await page.evaluate(() => globalThis.simulator.fail(500, ':8000/camera-list'));
   await enter(page);
-  await page.clock.runFor(WHILE_MS);
+  await passTime(page, WHILE_MS);
   await page.getByText('Troubleshoot Connection Issues').waitFor();
   await expectAtHome(page);
 
   await page.evaluate(() => globalThis.simulator.endFailures());
   await page.getByRole('button', { name: 'Retry Connection' }).click();
-  await page.clock.runFor(WHILE_MS);
+  await passTime(page, WHILE_MS);
   await page.getByTestId('record-tab-view').waitFor();
   expect(await page.evaluate(() => globalThis.phone.wifi.current)).toMatch('OSTREL-KIVO');
 
@@ -68,7 +69,7 @@ test('an iPhone, without a back key, isn’t kept by a camera that never tells i
     globalThis.simulator.installation('larkmoor-away-kivo').camera.heads = [];
   });
   await enter(page);
-  await page.clock.runFor(WHILE_MS);
+  await passTime(page, WHILE_MS);
   await page.getByText('This may take up to a minute').waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByText('Larkmoor Gym').waitFor();
@@ -99,6 +100,6 @@ async function leave(page: Page) {
 
 /** Also after a while: nothing that was begun on the way may bring the phone back to the camera. */
 async function expectAtHome(page: Page) {
-  await page.clock.runFor(WHILE_MS);
+  await passTime(page, WHILE_MS);
   expect(await page.evaluate(() => globalThis.phone.wifi.saved)).toEqual(['Home']);
 }

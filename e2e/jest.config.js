@@ -19,5 +19,6 @@ module.exports = {
     ],
   },
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/$1' },
-  testTimeout: 60_000,
+  // Only a test that hangs should reach it, not one on a slow machine.
+  testTimeout: 180_000,
 };

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { exportedApp } from './app';
+import { passTime } from './passTime';
 import { savedLogin } from './savedLogin';
 
 /** Longer than it takes until the camera's next report has been heard of. */
@@ -27,7 +28,7 @@ test.each([
   await page.evaluate(() => {
     globalThis.simulator.installation('larkmoor-kivo').camera.calibration = 'FINISHED';
   });
-  await page.clock.runFor(NEXT_REPORT_MS);
+  await passTime(page, NEXT_REPORT_MS);
 
   // What is planned comes first, until somebody deletes it.
   await recordTab.getByText('Final', { exact: true }).waitFor();
@@ -39,7 +40,7 @@ test.each([
   await press(page, 'Start Recording');
   await press(page, 'Start New Recording');
   await recordTab.getByText('Larkmoor Kivo Recording').waitFor();
-  await page.clock.runFor(NEXT_REPORT_MS);
+  await passTime(page, NEXT_REPORT_MS);
   await press(page, 'Stop');
   await page.getByRole('alertdialog').getByRole('button', { name: 'Stop' }).click();
   await page.getByRole('button', { name: 'Start Recording' }).waitFor();

@@ -27,7 +27,8 @@ const exceptions = [
 
 /** Development and tests may look at everything, and nothing of the app knows them. */
 const isOutside = file =>
-  /^(simulator|e2e|scripts|plugins)\/|\.(test|fixture|bench)\.tsx?$/.test(file) || !file.includes('/');
+  /^(simulator|e2e|players|scripts|plugins)\/|\.(test|fixture|bench)\.tsx?$/.test(file) ||
+  !file.includes('/');
 
 const layerOf = module => layers.findIndex(layer => module === layer || module.startsWith(`${layer}/`));
 
@@ -39,7 +40,7 @@ function* importsOf(file) {
 }
 
 function findFault(file, module) {
-  if (/^(simulator|e2e)\//.test(module)) return 'the app knows nothing of its simulated world';
+  if (/^(simulator|e2e|players)\//.test(module)) return 'the app knows nothing of its simulated world';
   const [own, used] = [layerOf(file.replace(/\.tsx?$/, '')), layerOf(module)];
   if (own < 0) return 'its folder has no place in the order of scripts/layers.mjs';
   if (used > own && !exceptions.some(([layer, name]) => layers[own] === layer && module === name)) {

@@ -28,6 +28,9 @@ const gym = 'larkmoor-gym';
 const kivo = 'larkmoor-kivo';
 const kivoWifi = 'OSTREL-KIVO-7F3A19C2';
 
+// A camera that the phone has left never answers, and nothing is to wait for that once the tests are done.
+beforeEach(() => jest.useFakeTimers());
+
 /** The coach is on the phone's own Wi-Fi with a fixed camera, and on the camera's with a portable one. */
 async function openCamera(installationId: string) {
   phone.wifi.networks[kivoWifi] = VEYRA_CAMERA_WIFI_PWD;
