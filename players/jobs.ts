@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { phone } from '@/platform/phone.web';
 import { after, HOUR, noon, SECOND } from './clock';
 import { simulator } from './network';
-import { canPress, type people, readPage, sees } from './person';
+import { canPress, type people, readPage, sees, touch } from './person';
 import { choose, press, see, set } from './worker';
 
 export type Job = {
@@ -57,8 +57,10 @@ export const jobs: Record<string, Job> = {
   'only one camera': {
     who: 'fernbrook',
     isFromStart: true,
-    async work(isAgain) {
-      if (isAgain) await press('Fernbrook Field');
+    async work() {
+      // Its home opens by itself, unless the list of cameras came late.
+      await see(/^(record-button|Fernbrook Field)$/);
+      if (!sees('record-button')) await touch('Fernbrook Field');
       await press('record-button');
       await see('add-button');
     },
@@ -166,6 +168,7 @@ export const jobs: Record<string, Job> = {
     prepare: removeRecordings,
     async work(isAgain) {
       await press('Away Game Kivo');
+      if (isAgain) await see(/^(Stop|start-recording-button)$/);
       if (isAgain && canPress('Stop')) return;
       await press('start-recording-button', 'add-button');
       await see('Stop');

@@ -77,7 +77,8 @@ export async function settle() {
 }
 
 async function overcome(wanted: Name | undefined, usualLines: string[], waitedMs: number) {
-  if (disturbance.isLoggedOut() && canPress('Log in to Ostrel')) throw new Understands();
+  // Perhaps below a question, which the app can't take back.
+  if (disturbance.isLoggedOut() && sees('Log in to Ostrel')) throw new Understands();
   if (canPress(/^(Add New|Update) Event$/) && !usualLines.includes('Overlapping Events'))
     throw new Understands();
   const buttons = question()?.buttons.map(({ text = '' }) => text) ?? [];
@@ -114,7 +115,11 @@ export async function choose(...names: Name[]) {
 
 export async function set(name: Name, value: string | boolean) {
   await see(name);
-  await setField(name, value);
+  // A question may lie over the field.
+  while (!(await setField(name, value))) {
+    if (!question()) throw new Stuck(String(name));
+    await overcome(undefined, [], 0);
+  }
   lastPresses = [];
 }
 

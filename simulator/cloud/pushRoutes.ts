@@ -5,8 +5,13 @@ import { cloud } from './servers';
 
 export const pushRoutes = [
   cloud.post('/push-notifications/registration', signedIn, { body: { token: text } }, ({ user, body }) => {
+    const { userId } = user;
+    const isSame = (entry: { userId: string; token: string }) =>
+      entry.userId === userId && entry.token === body.token;
+    const known = world.pushRegistrations.find(isSame);
+    if (known) return { endpointArn: known.endpointArn };
     const endpointArn = `arn:simulated:${crypto.randomUUID()}`;
-    world.pushRegistrations.push({ endpointArn, userId: user.userId, token: body.token });
+    world.pushRegistrations.push({ endpointArn, userId, token: body.token });
     return { endpointArn };
   }),
 
