@@ -106,6 +106,7 @@ export {
   stopPollingStatusHistory,
   stopPollingVeyraWifiConnection,
 } from './loops/pollingActions';
+export { askToDiscardChanges } from './recordings/askToDiscardChanges';
 export { checkOverlappingRecordingsForNewRecording } from './recordings/checkOverlaps';
 export {
   clearEditRecording,

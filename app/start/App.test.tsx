@@ -7,6 +7,7 @@ import {
   logout,
   onLogin,
   requestedSystemPermission,
+  requestSystemPermission,
 } from '@/app/connectivity';
 import { HarvoApi } from '@/app/services/api/HarvoApi';
 import { CONNECTED_TO_DEVICE } from '@/app/state/actionTypes';
@@ -191,6 +192,22 @@ test('notifications that the user allows in the phone’s settings arrive', asyn
   endFailure();
   goThrough('background', 'active');
   await waitFor(() => expect(simulator.world.pushRegistrations).toHaveLength(1));
+});
+
+test('a failed registration for notifications is made up for while the app is open', async () => {
+  await start();
+  await logIn();
+  store.dispatch(allowVeyraNotifications());
+  phone.push.permission = 'granted';
+  jest.useFakeTimers();
+  const endFailure = simulator.fail(503, 'push-notifications');
+  await act(() => store.dispatch(requestSystemPermission()));
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  expect(simulator.world.pushRegistrations).toEqual([]);
+  endFailure();
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  await waitFor(() => expect(simulator.world.pushRegistrations).toHaveLength(1));
+  screen.unmount();
 });
 
 test('one lost answer at the start costs seconds, whichever screen is open', async () => {

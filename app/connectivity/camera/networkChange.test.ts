@@ -5,8 +5,10 @@ import {
 } from '@/app/connectivity/installation/installationDataActions';
 import { BaseAPI } from '@/app/services/api/BaseAPI';
 import { CameraApi } from '@/app/services/api/CameraApi';
+import { getLinkedScheduleEntryData } from '@/app/services/api/getLinkedScheduleEntryData';
 import { HTTPMethod } from '@/app/services/api/HTTPMethod';
 import { installationId, startSession } from '@/app/start/session.fixture';
+import { getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
 import { CameraEndpoint } from '@/app/state/tables/cameraEndpoints';
 import { VEYRA_CAMERA_WIFI_PWD } from '@/app/state/tables/constants';
 import { phone } from '@/platform/phone.web';
@@ -50,16 +52,19 @@ async function startOnCamera() {
 }
 
 test('what is sent to the cloud right after the phone has left a camera waits for the network, and goes out once', async () => {
-  const { dispatch } = await startOnCamera();
+  const { dispatch, getState } = await startOnCamera();
   await dispatch(disconnectFromCameraWifi());
   const findNetwork = simulator.fail('offline', cloud);
   dispatch(setInstallationName(installationId, 'Sideline'));
+  const onFailure = jest.fn();
+  getLinkedScheduleEntryData(getBaseUrlV2(getState()), 'token', 'game', 'team', 'season').catch(onFailure);
   await secondsPass(4);
   expect(countSent('/name')).toBe(0);
   findNetwork();
   await secondsPass(4);
   expect(simulator.installation(installationId).name).toBe('Sideline');
   expect(countSent('/name')).toBe(1);
+  expect(onFailure).not.toHaveBeenCalled();
 });
 
 test('an iPhone that is just leaving a camera, where its owner wants it again, comes back', async () => {

@@ -227,6 +227,25 @@ test('who refuses a join when only the internet is missing stays in the form, an
   expect(phone.wifi.current).toBe(VEYRA_CAMERA_WIFI_SSID);
 });
 
+test('who refuses a join is asked before a changed recording is lost', async () => {
+  const { navigatorRef } = NavigationService;
+  const routes = [{ key: '', name: 'modal/edit_recording', params: { hasPendingUpdate: true } }];
+  const mocks = [
+    jest.spyOn(navigatorRef, 'isReady').mockReturnValue(true),
+    jest
+      .spyOn(navigatorRef, 'getRootState')
+      .mockReturnValue({ key: '', type: 'stack', stale: false, index: 0, routeNames: [], routes }),
+  ];
+  phone.wifi.nextJoins = ['dismissed'];
+  session.dispatch(start('home'));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(navigationCalls()).toEqual({});
+  phone.alert.press('Yes');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(navigationCalls()).toEqual({ reset: [0, [{ routeName: 'home' }]] });
+  for (const mock of mocks) mock.mockRestore();
+});
+
 test('a camera that goes offline for an update is left alone, but not for ever', async () => {
   const detailedStatus = { lastCameraOsUpdate: { status: CameraOsUpdateStatus.Started } };
   const latestStatus = { installationId, createdAt: new Date().toISOString(), detailedStatus };

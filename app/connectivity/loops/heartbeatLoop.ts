@@ -5,6 +5,7 @@ import { getLatestHeartbeat } from '@/app/connectivity/camera/heartbeatActions';
 import { isInIosBackground } from '@/app/connectivity/camera/iosBackground';
 import { getJoinErrorScreen } from '@/app/connectivity/camera/joinErrorScreens';
 import { setInstallationOutOfStack } from '@/app/connectivity/installation/installationActions';
+import { askToDiscardChanges } from '@/app/connectivity/recordings/askToDiscardChanges';
 import { loadUserData } from '@/app/connectivity/user/userDataActions';
 import { FlowDiagnosticsFactory } from '@/app/logging/FlowDiagnosticsFactory';
 import { Func } from '@/app/logging/Func';
@@ -25,7 +26,7 @@ import type { Heartbeat } from '@/app/state/records/Heartbeat';
 import { deviceHasHeartbeat } from '@/app/state/rules/heartbeats';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { getIsWithoutInternet } from '@/app/state/selectors/heartbeat';
-import { rememberCameraInLoop } from '@/app/state/stillWanted';
+import { rememberCamera, rememberCameraInLoop } from '@/app/state/stillWanted';
 import { DEFAULT_MAX_RETRY_ATTEMPTS } from '@/app/state/tables/constants';
 import { isBeingUpdated } from './isBeingUpdated';
 import { startPollingVeyraWifiConnection } from './pollingActions';
@@ -109,7 +110,8 @@ export function* heartbeatSagaWorker(settings: Readonly<HeartbeatSettings>): Sag
 }
 
 function fallBackToWifi(installationId: string, isCloudLost: boolean): AsyncAction<Promise<void>> {
-  return async dispatch => {
+  return async (dispatch, getState) => {
+    const isSameCamera = rememberCamera(getState);
     logEvent(Func.Changed, Op.HeartbeatSaga);
     diagnostics.begin();
     await dispatch(
@@ -121,11 +123,11 @@ function fallBackToWifi(installationId: string, isCloudLost: boolean): AsyncActi
           dispatch(setOriginalConnectionFlow(ConnectionFlow.Local));
           dispatch(startPollingVeyraWifiConnection());
         },
-        onCanceled() {
+        async onCanceled() {
           diagnostics.end('Canceled');
           logEvent(Func.Failed, Op.HeartbeatSaga);
           // What is open may be a form that is half filled in, and the internet may come back.
-          if (isCloudLost) return;
+          if (isCloudLost || !(await askToDiscardChanges()) || !isSameCamera()) return;
           dispatch(setInstallationOutOfStack(installationId));
           NavigationService.reset(0, [{ routeName: AppRoutes.HOME }]);
         },

@@ -3,7 +3,6 @@ import type { InstallationRecord } from '@/app/state/records/InstallationRecord'
 import type { LatestAppVersion } from '@/app/state/records/LatestAppVersion';
 import type { Team } from '@/app/state/records/Team';
 import type { UserPrivileges, UserRole } from '@/app/state/records/User';
-import { CLOUD_TIMEOUT_MS } from '@/app/state/tables/constants';
 import type { ApiRequest } from './ApiRequest';
 import { BaseAPI } from './BaseAPI';
 import { SuccessResponseNoDataError } from './errorTypes';
@@ -125,7 +124,6 @@ export const HarvoApi = {
       url: `${installationUrl(baseUrl, installationId)}/status?count=10&skip=0`,
       method: HTTPMethod.GET,
       token,
-      timeoutMs: CLOUD_TIMEOUT_MS,
     });
     if (!history) throw SuccessResponseNoDataError('getInstallationStatusHistory');
     return history;

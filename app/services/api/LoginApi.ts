@@ -1,5 +1,4 @@
 import type { User } from '@/app/state/records/User';
-import { CLOUD_TIMEOUT_MS } from '@/app/state/tables/constants';
 import { BaseAPI } from './BaseAPI';
 import { SuccessResponseNoDataError } from './errorTypes';
 import { HTTPMethod } from './HTTPMethod';
@@ -12,7 +11,6 @@ export const LoginApi = {
       url: `${baseUrl}/authorizations/${encodeURIComponent(token)}`,
       method: HTTPMethod.GET,
       token,
-      timeoutMs: CLOUD_TIMEOUT_MS,
     });
     return success;
   },
@@ -33,7 +31,6 @@ export const LoginApi = {
       method: HTTPMethod.POST,
       body: { username, password },
       token,
-      timeoutMs: CLOUD_TIMEOUT_MS,
     });
     if (result.success) {
       if (!result.data) throw SuccessResponseNoDataError('backdoor');

@@ -1,4 +1,5 @@
 import type { ApiRequest } from './ApiRequest';
+import { BaseAPI } from './BaseAPI';
 import { HTTPMethod } from './HTTPMethod';
 import { logResponseError } from './logResponseError';
 import { OstrelHeadersBuilder } from './requestHeaders';
@@ -15,6 +16,7 @@ export async function getLinkedScheduleEntryData(
   seasonId: string,
 ): Promise<LinkedScheduleEntryData | null> {
   const query = `teamId=${encodeURIComponent(teamId)}&seasonId=${encodeURIComponent(seasonId)}`;
+  await BaseAPI.getWait('cloud');
   const reply = await fetch(
     `${baseUrl}/schedules/scheduleEntry/${encodeURIComponent(scheduleEntryId)}/canDeleteInfo?${query}`,
     { method: HTTPMethod.GET, headers: OstrelHeadersBuilder(token) },

@@ -30,7 +30,7 @@ export const VORN = settings.testBaseUrl;
 export const CAMERA_TIMEOUT_MS = 5000;
 /** For those whose repetition would record twice. */
 export const CAMERA_CHANGE_TIMEOUT_MS = 15_000;
-/** For what people wait for from the cloud: at a crowded match every answer can take 9 s. */
+/** For requests to the cloud: at a crowded match every answer can take 9 s. */
 export const CLOUD_TIMEOUT_MS = 20_000;
 /** For all other requests. */
 export const FETCH_DEFAULT_TIMEOUT_MS = 75000;

@@ -1,6 +1,7 @@
 import { type NavigationAction, StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
+import { askToDiscardChanges } from '@/app/connectivity';
 import { Func } from '@/app/logging/Func';
 import { logEvent } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
@@ -24,12 +25,15 @@ export function useRetryConnection(params: ConnectionErrorParams = {}): () => vo
   const hasLostPortable = useHasLostPortable();
   const isOver = useCloseOnceOnline(params);
 
-  const close = useEffectEvent((event: { data: { action: NavigationAction }; preventDefault(): void }) => {
-    const isClosedByHand = ['GO_BACK', 'POP'].includes(event.data.action.type) && !isOver;
-    if (!leavesCamera || !isClosedByHand) return;
-    event.preventDefault();
-    navigation.dispatch(StackActions.popToTop());
-  });
+  const close = useEffectEvent(
+    async (event: { data: { action: NavigationAction }; preventDefault(): void }) => {
+      const isClosedByHand = ['GO_BACK', 'POP'].includes(event.data.action.type) && !isOver;
+      if (!leavesCamera || !isClosedByHand) return;
+      event.preventDefault();
+      const isAgreed = await askToDiscardChanges();
+      if (isAgreed && navigation.isFocused()) navigation.dispatch(StackActions.popToTop());
+    },
+  );
   useEffect(() => navigation.addListener('beforeRemove', event => close(event)), [navigation]);
 
   return () => {

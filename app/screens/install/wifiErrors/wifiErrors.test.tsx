@@ -14,6 +14,7 @@ import {
   AppRoutes,
   AuthRoutes,
   InstallationInstallRoutes,
+  SlideFromRightModalRoutes,
   TabbedInstallationRoutes,
 } from '@/app/state/navigation/routes';
 import { phone } from '@/platform/phone.web';
@@ -28,6 +29,7 @@ const {
   MANUALLY_CONNECT_WIFI_ERROR,
 } = TabbedInstallationRoutes;
 const { HOME } = AppRoutes;
+const { EDIT_RECORDING } = SlideFromRightModalRoutes;
 
 const toCalibration = { installationId: kivo, shouldNavigateToSetupTripodScreen: true };
 
@@ -97,6 +99,19 @@ test.each<[string, ConnectionErrorParams | undefined, number, boolean]>([
   const { openScreens, hearOfCamera } = open(KIVO_CONNECTION_ERROR, params);
   hearOfCamera(afterMs);
   expect(openScreens()).toEqual(isClosed ? [HOME] : [HOME, KIVO_CONNECTION_ERROR]);
+});
+
+test('who closes the help, and with it the camera, is asked before a changed recording is lost', async () => {
+  const form = { installationId: kivo, publishEventKey: 'final', hasPendingUpdate: true };
+  const { openScreens } = showScreen(startSession(), WifiErrorScreens(), EDIT_RECORDING, form);
+  act(() => NavigationService.navigate(KIVO_CONNECTION_ERROR, { leavesCamera: true }));
+  press('Close');
+  expect(openScreens()).toEqual([HOME, EDIT_RECORDING, KIVO_CONNECTION_ERROR]);
+  await act(async () => phone.alert.press('No'));
+  expect(openScreens()).toEqual([HOME, EDIT_RECORDING, KIVO_CONNECTION_ERROR]);
+  press('Close');
+  await act(async () => phone.alert.press('Yes'));
+  expect(openScreens()).toEqual([HOME]);
 });
 
 test.each([
