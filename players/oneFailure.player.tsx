@@ -88,6 +88,8 @@ async function work(job: Job, next?: Disturbance, usual?: Usual): Promise<Usual>
         await goBack();
         await after(2 * SECOND);
       }
+      // From some pages there is only a way onward.
+      if (!canPress(/^(Log in to Ostrel|Ostrel Veyra)$/)) await startApp();
     }
   }
   if (!usual) await after(20 * SECOND);
