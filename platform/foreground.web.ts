@@ -6,6 +6,8 @@ type Run = (...values: unknown[]) => void;
 const listeners = new Set<(state: ForegroundState) => void>();
 let state = ofTab();
 let changedAt = Date.now();
+/** How often the app was halted. */
+export let halts = 0;
 
 /** What came for the app while it was halted, in this order: a timer that is up, an answer. */
 const waiting = new Map<unknown, () => void>();
@@ -17,16 +19,20 @@ export const foregroundScript = {
   },
   set state(value: ForegroundState) {
     if (value === state) return;
+    if (foregroundScript.isHalted()) halts += 1;
     state = value;
     changedAt = Date.now();
     for (const listener of listeners) listener(state);
     goOn();
   },
 
-  /** So long after it was locked, an iPhone halts the app: no timer runs and no answer comes until it is back. */
+  /** So long after it was locked, an iPhone halts the app: no timer runs until it is back, and the open requests fail. */
   haltsAfterMs: 5000,
   isHalted: () =>
     os.name === 'ios' && state === 'background' && Date.now() - changedAt >= foregroundScript.haltsAfterMs,
+
+  /** Nothing more comes for an app that has ended. */
+  endWaiting: () => waiting.clear(),
 
   /** Lets the timers halt with the app. Fake timers take the place of those that were there, so it is done again. */
   takeTimers() {

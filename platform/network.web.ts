@@ -1,7 +1,7 @@
-import { bringToApp } from './foreground.web';
+import { bringToApp, halts } from './foreground.web';
 import type { Network, NetworkState } from './network.types';
 import { os } from './os.web';
-import { isLeavingCamera, isOnInternet, waitsForAddress } from './wifi.web';
+import { isLeavingCamera, isOnInternet, sendsToCameraOnly, waitsForAddress } from './wifi.web';
 
 type SentRequest = { server: string; go(): void };
 
@@ -18,7 +18,7 @@ export const networkScript = {
     isOnline = value;
     reportToAll();
   },
-  /** Without it there is no internet on a camera's Wi-Fi. */
+  /** Without it there is no internet on a camera's Wi-Fi. Android never uses it while the app talks to a camera. */
   hasMobileReception: true,
   /** Android sends so many requests at a time to one server. The others wait, while the app's time-outs run. */
   requestsAtATime: 5,
@@ -34,19 +34,21 @@ export function canSend({ toInternet }: { toInternet: boolean }): boolean {
   const { hasMobileReception } = networkScript;
   if (!isOnline || isLeavingCamera()) return false;
   if (os.name === 'ios' && !hasMobileReception && waitsForAddress()) return false;
-  return !toInternet || hasMobileReception || isOnInternet();
+  if (!toInternet) return true;
+  return !sendsToCameraOnly() && (hasMobileReception || isOnInternet());
 }
 
 /** Sends what the app requests as the phone would. */
 export function sendingLikeThePhone(send: typeof fetch): typeof fetch {
   return async (input, init) => {
     const end = os.name === 'android' ? await takeTurn(input, init) : undefined;
-    try {
-      return await send(input, init);
-    } finally {
-      end?.();
-      await new Promise<void>(resolve => bringToApp(resolve));
-    }
+    const haltsBefore = halts;
+    const answer = send(input, init);
+    await answer.catch(() => {}).finally(end);
+    await new Promise<void>(resolve => bringToApp(resolve));
+    // An iPhone closes the connections of an app that it halts.
+    if (halts > haltsBefore) throw new TypeError('Network request failed');
+    return answer;
   };
 }
 

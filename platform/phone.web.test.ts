@@ -20,6 +20,18 @@ test('the app runs on the phone that a test scripts, and a reset mends it', asyn
   unsubscribe();
 });
 
+test('a reset ends what an app that the phone has halted would still do', async () => {
+  jest.useFakeTimers();
+  const goOn = jest.fn();
+  setTimeout(goOn, 6000);
+  phone.foreground.state = 'background';
+  jest.advanceTimersByTime(10_000);
+  phone.reset();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(goOn).not.toHaveBeenCalled();
+  jest.useRealTimers();
+});
+
 test('the back key goes to the latest screen, and further back only when that lets it pass', () => {
   const home = jest.fn(() => true);
   const dialog = jest.fn(() => false);

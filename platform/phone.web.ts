@@ -71,6 +71,7 @@ export const phone = {
   reset() {
     alertScript.closeAll();
     networkScript.endRequests();
+    foregroundScript.endWaiting();
     for (const { script, data } of atStart) Object.assign(script, structuredClone(data));
   },
 };

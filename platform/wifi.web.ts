@@ -53,6 +53,9 @@ const sinceChange = () => Date.now() - wifiScript.changedAt;
 
 export const isLeavingCamera = () => !isAtCamera() && sinceChange() < wifiScript.leavingMs;
 export const waitsForAddress = () => isAtCamera() && sinceChange() < wifiScript.addressMs;
+/** Android sends all that the app requests over one network. */
+export const sendsToCameraOnly = () =>
+  os.name === 'android' && isAtCamera() && wifiScript.ssidForRequests === current;
 export const isOnInternet = () => wifiScript.isOn && current !== null && !isAtCamera();
 
 // An iPhone stays where it is when the app is killed, as by a reload of the page, and an Android phone still knows

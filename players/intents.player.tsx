@@ -351,8 +351,10 @@ const decisions: Record<string, () => Promise<void>> = {
     const attempt = async () => {
       if (!canPress('delete-recording')) return;
       await press('delete-recording');
-      for (let tries = 0; !canPress('Delete') && tries < 20; tries++) await after(SECOND);
-      await press('Delete');
+      // On a bad network the app says instead that it can't.
+      const isAnswered = () => canPress('Delete') || sees(/^Unable to save changes/);
+      for (let tries = 0; !isAnswered() && tries < 30; tries++) await after(SECOND);
+      await touch('Delete');
     };
     await insist(attempt, { id, make: () => undefined });
   },
@@ -389,6 +391,7 @@ playAll({
 
   async begin(who) {
     coach = Number.parseInt(who.replace('coach ', ''), 10);
+    condition = undefined;
     await takeNewPhone('skipWalkthroughs', 'skipOnboarding');
     simulator.world.recordings = ['basketball-practice', 'basketball-playoff'].map(simulator.recording);
     await startApp();

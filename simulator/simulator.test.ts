@@ -228,7 +228,7 @@ describe('the phone', () => {
   test.each([
     ['an iPhone without mobile reception', 'ios', false, ['camera fails', 'camera', 'cloud fails']],
     ['an iPhone with mobile reception', 'ios', true, ['camera', 'camera', 'cloud']],
-    ['an Android phone', 'android', false, ['camera', 'camera', 'cloud fails']],
+    ['an Android phone', 'android', true, ['camera', 'camera', 'cloud fails']],
   ] as const)('%s waits for its address on a camera’s Wi-Fi, or not', async (_phone, name, has, expected) => {
     phone.os.name = name;
     phone.network.hasMobileReception = has;
@@ -288,7 +288,7 @@ describe('the phone', () => {
     phone.foreground.state = 'active';
     await secondsPass(0);
     expect(timers).toEqual(['every 4 s', 'every 4 s', 'after 8 s']);
-    expect(answers).toEqual(['slow']);
+    expect(answers).toEqual(['slow fails']);
   });
 });
 
