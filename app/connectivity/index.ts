@@ -168,6 +168,7 @@ export {
   upcomingEventRestreamInvalidFromNotification,
 } from './recordings/recordingDeepLinks';
 export { getPublishEventsForInstallation } from './recordings/recordingLoadActions';
+export { showFailure } from './recordings/recordingToasts';
 export { fetchRestreamDetails, generateShareData, shareRestream } from './recordings/restreamActions';
 export { requireOpponent, saveNewRecording } from './recordings/saveNewRecording';
 export { validateScheduleEntryCanBeDeleted } from './recordings/scheduleEntryActions';

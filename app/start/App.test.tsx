@@ -179,8 +179,10 @@ test('notifications that the user allows in the phone’s settings arrive', asyn
   store.dispatch(requestedSystemPermission());
   goThrough('background');
   phone.push.permission = 'granted';
+  jest.useFakeTimers();
   const endFailure = simulator.fail(503, 'push-notifications');
   goThrough('active');
+  for (let seconds = 0; seconds < 50; seconds += 5) await act(() => jest.advanceTimersByTimeAsync(5000));
   await waitFor(() =>
     expect(phone.nativeLogger.records).toContainEqual(
       expect.objectContaining({ method: 'registerDeviceToken' }),
@@ -194,7 +196,7 @@ test('notifications that the user allows in the phone’s settings arrive', asyn
   await waitFor(() => expect(simulator.world.pushRegistrations).toHaveLength(1));
 });
 
-test('a failed registration for notifications is made up for while the app is open', async () => {
+test('a registration for notifications that fails is tried again', async () => {
   await start();
   await logIn();
   store.dispatch(allowVeyraNotifications());
@@ -202,10 +204,10 @@ test('a failed registration for notifications is made up for while the app is op
   jest.useFakeTimers();
   const endFailure = simulator.fail(503, 'push-notifications');
   await act(() => store.dispatch(requestSystemPermission()));
-  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  await act(() => jest.advanceTimersByTimeAsync(5000));
   expect(simulator.world.pushRegistrations).toEqual([]);
   endFailure();
-  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
   await waitFor(() => expect(simulator.world.pushRegistrations).toHaveLength(1));
   screen.unmount();
 });

@@ -21,7 +21,6 @@ import { SafeArea } from '@/platform/safeArea';
 import { store } from './store';
 import { TopStack } from './TopStack';
 import { useMissingUserData } from './useMissingUserData';
-import { usePushRegistration } from './usePushRegistration';
 
 const { ACTIVE, BACKGROUND, INACTIVE } = AppBackgroundState;
 
@@ -29,7 +28,6 @@ export function App() {
   const isLoggedIn = useAppSelector(getIsLoggedIn);
   useEffect(watchForeground, []);
   useMissingUserData();
-  usePushRegistration();
   return (
     // Android lays its keyboard over the app; on iOS each screen sees to that itself. Around the safe area, which
     // then leaves no room for the phone's bar under the keyboard. A modal with a field needs its own.

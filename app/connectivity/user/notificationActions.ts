@@ -1,3 +1,4 @@
+import { askAgain } from '@/app/connectivity/askAgain';
 import { getErrorMessage, logError, logWarn } from '@/app/logging/logging';
 import { NotificationsApi } from '@/app/services/api/NotificationsApi';
 import type { AppAction, AsyncAction } from '@/app/state/actions';
@@ -122,7 +123,15 @@ export function registerDeviceToken(pushToken: string): AsyncAction<Promise<void
     if (getARN(state)) await dispatch(deleteARN());
     if (!isWanted()) return;
     try {
-      const arn = await NotificationsApi.registerDeviceToken(baseUrl, token, pushToken);
+      const register = () =>
+        withTimeout(
+          NotificationsApi.registerDeviceToken(baseUrl, token, pushToken),
+          CLOUD_TIMEOUT_MS,
+          () => new Error('The cloud does not answer'),
+        );
+      // One lost answer, and no notification would come, though the settings say that they are on.
+      const arn = await askAgain(register, isWanted, 'registerDeviceToken');
+      if (arn === null) return;
       if (!isSameLogin()) {
         if (arn) await NotificationsApi.deleteARN(baseUrl, token, arn);
         return;

@@ -7,12 +7,12 @@ import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { useIsViewActive } from '@/app/components/hooks/useIsViewActive';
 import { usePolling } from '@/app/components/hooks/usePolling';
-import { Toast } from '@/app/components/Toast';
 import {
   askForCalibrationStatus,
   createNewRecording,
   fetchLivestreamingAccountList,
   forgetCalibrationStatus,
+  showFailure,
   startPollingPublishEvents,
   stopPollingPublishEvents,
 } from '@/app/connectivity';
@@ -79,11 +79,7 @@ export function Record({ navigation, route }: BottomTabScreenProps<HomeTabs, 'Re
     if (!installationId) return;
     // Notifications also lead people here who could not open the camera from the list.
     if (!hasTeam) {
-      Toast.show({
-        text: OstrelI18n.t('installation.list.unavailableMessage'),
-        mode: 'critical',
-        position: 'top',
-      });
+      showFailure(OstrelI18n.t('installation.list.unavailableMessage'));
       return;
     }
     dispatch(createNewRecording(installationId, preferredTeamId));

@@ -15,7 +15,6 @@ import { BackButton } from '@/app/components/navigationButtons/BackButton';
 import { HeaderStyles } from '@/app/components/screen/HeaderStyles';
 import { OstrelStatusBar } from '@/app/components/screen/OstrelStatusBar';
 import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
-import { Toast } from '@/app/components/Toast';
 import {
   clearEditRecording,
   clearOverlappingRecordingsSheet,
@@ -26,6 +25,7 @@ import {
   setNameOnEditRecording,
   setOpponentTeamAndNameOnEditRecording,
   setStartDateTimeOnEditRecording,
+  showFailure,
   validateScheduleEntryCanBeDeleted,
 } from '@/app/connectivity';
 import { OstrelI18n, type TextKey } from '@/app/i18n/OstrelI18n';
@@ -197,7 +197,7 @@ function EditForm({ navigation, form, isMarkedAsChanged }: EditFormProps) {
     } catch (error) {
       logError(getErrorMessage(error), 'validateScheduleEntryCanBeDeleted');
       setDeletion(undefined);
-      if (navigation.isFocused()) showFailure('recordingCrud.unableToSaveChanges');
+      if (navigation.isFocused()) showFailure(t('recordingCrud.unableToSaveChanges'));
     }
   }
 
@@ -337,11 +337,7 @@ function useCanEdit(recording: PublishEvent | null): boolean {
 }
 
 function showHasStarted() {
-  showFailure('recordingCrud.eventHasStarted');
-}
-
-function showFailure(textKey: TextKey) {
-  Toast.show({ text: t(textKey), mode: 'critical', position: 'top' });
+  showFailure(t('recordingCrud.eventHasStarted'));
 }
 
 function isToCome(recording: PublishEvent | null): boolean {
