@@ -43,7 +43,7 @@ export {
   setConnectingDeviceToNetworkWorkflowState,
   setSelectedNetwork,
 } from './camera/cameraNetworkActions';
-export { isAndroid13PixelDevice } from './camera/cameraWifi';
+export { isAndroid13PixelDevice, isKeptFromCamera } from './camera/cameraWifi';
 export {
   connectedToLocalDevice,
   connectingToLocalDevice,

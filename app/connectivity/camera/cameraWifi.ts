@@ -2,12 +2,15 @@ import { getErrorMessage, logError } from '@/app/logging/logging';
 import {
   AllowSuggestedNetworksAndroid,
   ChangeWifiStateAndroid,
+  isLocalNetworkErrorIOS,
   LocationPermissionsDeniedAndroid,
   LocationPermissionsDeniedIOS,
   ManuallyConnectWifiError,
   UserCanceledLocalConnection,
   WifiDisabledAndroid,
 } from '@/app/services/api/errorTypes';
+import type { AsyncAction } from '@/app/state/actions';
+import { getVeyraWifiCredentials } from '@/app/state/selectors/cameraAccessPoint';
 import { location } from '@/platform/location';
 import { os } from '@/platform/os';
 import { wifi } from '@/platform/wifi';
@@ -54,6 +57,14 @@ export async function connectedToCamera(ssid: string): Promise<boolean> {
     );
     throw error;
   }
+}
+
+/** Whether iOS keeps the app from asking the camera. Requests fail alike on a phone that has lost the camera's Wi-Fi. */
+export function isKeptFromCamera(error: unknown): AsyncAction<Promise<boolean>> {
+  return async (_dispatch, getState) =>
+    isLocalNetworkErrorIOS(error) &&
+    // Also a phone that doesn't tell its Wi-Fi has to allow something.
+    (await connectedToCamera(getVeyraWifiCredentials(getState()).veyraSsid).catch(() => true));
 }
 
 /** Puts the phone on this network. Gives whether it is there in the end. */

@@ -1,6 +1,7 @@
 import { runSaga } from 'redux-saga';
 import { HttpError, localNetworkUnreachable } from '@/app/services/api/HttpError';
 import { startSession } from '@/app/start/session.fixture';
+import { getVeyraWifiCredentials } from '@/app/state/selectors/cameraAccessPoint';
 import { phone } from '@/platform/phone.web';
 import { getDeviceStatus } from './deviceStatusActions';
 import { fetchCameraStatus } from './fetchCameraStatus';
@@ -22,17 +23,27 @@ test.each([
     camera: 'is kept from the app by iOS',
     failures: 5,
     os: 'ios',
+    isOnCamera: true,
     outcome: unreachable,
     attempts: '0 3000 6000 9000 12000',
   },
-] as const)('when the camera $camera', async ({ failures, os, outcome, attempts }) => {
+  {
+    camera: 'has lost an iPhone from its Wi-Fi',
+    failures: 5,
+    os: 'ios',
+    isOnCamera: false,
+    outcome: false,
+    attempts: '0 3000 6000 9000 12000',
+  },
+] as const)('when the camera $camera', async ({ failures, os, isOnCamera, outcome, attempts }) => {
   phone.os.name = os;
   const times: number[] = [];
   jest.mocked(getDeviceStatus).mockImplementation(() => async () => {
     times.push(Date.now());
     if (times.length <= failures) throw unreachable;
   });
-  const { dispatch } = startSession();
+  const { dispatch, getState } = startSession();
+  if (isOnCamera) phone.wifi.current = getVeyraWifiCredentials(getState()).veyraSsid;
 
   // As the install wizard runs it: alone, with nothing but a way to dispatch.
   const result = runSaga({ dispatch }, fetchCameraStatus)

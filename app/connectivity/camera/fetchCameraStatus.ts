@@ -1,8 +1,8 @@
 import type { SagaIterator } from 'redux-saga';
 import { delay, putResolve } from 'redux-saga/effects';
 import { logError } from '@/app/logging/logging';
-import { isLocalNetworkErrorIOS } from '@/app/services/api/errorTypes';
 import { DEFAULT_MAX_RETRY_ATTEMPTS } from '@/app/state/tables/constants';
+import { isKeptFromCamera } from './cameraWifi';
 import { getDeviceStatus } from './deviceStatusActions';
 
 const retryDelayMs = 3000;
@@ -23,7 +23,8 @@ export function* fetchCameraStatus(): SagaIterator<boolean> {
         'fetchCameraStatusSaga',
       );
       if (attempt + 1 === DEFAULT_MAX_RETRY_ATTEMPTS) {
-        if (isLocalNetworkErrorIOS(error)) throw error;
+        const isKept: boolean = yield putResolve(isKeptFromCamera(error));
+        if (isKept) throw error;
         return false;
       }
     }

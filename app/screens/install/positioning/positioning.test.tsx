@@ -30,6 +30,8 @@ const {
 // The installation would be ended at once.
 const { [INSTALL_CAMERA_FINALIZING]: _finalizing, ...screens } = InstallScreens();
 
+afterEach(() => jest.useRealTimers());
+
 /** A guest on the Wi-Fi of a camera with so many heads. */
 function connect(numberOfHeads: number, isOutdoor: boolean) {
   const session = startSession();
@@ -64,6 +66,19 @@ test.each([
   fireEvent.press(complete);
   expect(openScreens()?.at(-1)).toBe(INSTALL_CAMERA_FINALIZING);
   await act(async () => {});
+});
+
+test('a picture that a bad network has lost is fetched again', async () => {
+  jest.useFakeTimers();
+  const session = connect(2, false);
+  session.dispatch({ type: CONNECTED_TO_DEVICE });
+  showScreen(session, screens, INSTALL_CAMERA_CHECK_PICTURES);
+  for (const statement of screen.getAllByRole('checkbox')) fireEvent.press(statement);
+  const complete = screen.getByRole('button', { name: 'Complete Setup' });
+  await act(() => jest.advanceTimersByTimeAsync(9000));
+  expect(complete).toBeDisabled();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(complete).toBeEnabled();
 });
 
 test.each([

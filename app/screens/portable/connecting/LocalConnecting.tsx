@@ -15,6 +15,7 @@ import {
   forgetOtherCamera,
   getDeviceStatus,
   getJoinErrorScreen,
+  isKeptFromCamera,
   leaveCamera,
   resetCameraStatus,
   setCameraClock,
@@ -29,7 +30,6 @@ import { useI18n } from '@/app/i18n/useI18n';
 import { FlowDiagnosticsFactory } from '@/app/logging/FlowDiagnosticsFactory';
 import { getErrorMessage } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
-import { isLocalNetworkErrorIOS } from '@/app/services/api/errorTypes';
 import { TabbedInstallationRoutes } from '@/app/state/navigation/routes';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { hasCamerasSelector } from '@/app/state/selectors/cameraStatus';
@@ -102,15 +102,16 @@ export const TabbedInstallationLocalConnecting = withNavigationEvents(
           if (await waitForPhoneQuestion()) await dispatch(setCameraClock());
           if (isWanted()) await dispatch(getDeviceStatus());
         },
-        onFailure(error) {
-          if (isWanted()) giveUp(error);
+        async onFailure(error) {
+          const isKept = await dispatch(isKeptFromCamera(error));
+          if (isWanted()) giveUp(error, isKept);
         },
       });
     });
 
-    const giveUp = useEffectEvent((error: unknown) => {
+    const giveUp = useEffectEvent((error: unknown, isKept: boolean) => {
       dispatch(disconnectFromWifi());
-      if (isLocalNetworkErrorIOS(error)) {
+      if (isKept) {
         diagnostics.end('LocalNetworkErrorIOS');
         showError(LOCAL_NETWORK_ERROR);
       } else {

@@ -14,6 +14,7 @@ import {
   getAvailableNetworks,
   getDeviceStatus,
   getJoinErrorScreen,
+  isKeptFromCamera,
   resetConnectingDeviceToNetworkWorkflowState,
   setAvailableNetworks,
   setConnectingDeviceToNetworkWorkflowState,
@@ -26,7 +27,6 @@ import { FlowDiagnosticsFactory } from '@/app/logging/FlowDiagnosticsFactory';
 import { Func } from '@/app/logging/Func';
 import { getErrorMessage, logError, logEvent } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
-import { isLocalNetworkErrorIOS } from '@/app/services/api/errorTypes';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import { replaceRoute } from '@/app/state/navigation/replaceRoute';
 import { ConnectDeviceToNetworkRoutes, TabbedInstallationRoutes } from '@/app/state/navigation/routes';
@@ -166,7 +166,7 @@ export function useNetworkFlow({ navigation, route: { key, params }, connect }: 
         try {
           return await dispatch(getAvailableNetworks());
         } catch (error) {
-          isAllowed = !isLocalNetworkErrorIOS(error);
+          isAllowed = !(await dispatch(isKeptFromCamera(error)));
           throw error;
         }
       },
