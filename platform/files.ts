@@ -19,13 +19,14 @@ export const files: Files = {
     }
   },
 
-  async upload({ url, path, headers, onProgress }) {
+  async upload({ url, path, headers, onProgress, signal }) {
     const { status } = await new File(path).upload(url, {
       httpMethod: 'PUT',
       uploadType: UploadType.BINARY_CONTENT,
       headers,
       // The default on iOS waits for a lost connection to come back instead of failing.
       sessionType: 'foreground',
+      signal,
       onProgress: ({ bytesSent, totalBytes }) => onProgress?.({ sentBytes: bytesSent, totalBytes }),
     });
     return { status };

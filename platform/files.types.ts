@@ -13,6 +13,7 @@ export type Files = {
     path: string;
     headers?: Record<string, string>;
     onProgress?: (progress: { sentBytes: number; totalBytes: number }) => void;
+    signal?: AbortSignal;
   }): Promise<{ status: number }>;
   /** The address under which an image view shows the file. */
   addressOf(path: string): string;

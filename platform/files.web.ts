@@ -17,10 +17,10 @@ export const files: Files = {
     return { status: response.status };
   },
 
-  async upload({ url, path, headers, onProgress }) {
+  async upload({ url, path, headers, onProgress, signal }) {
     const content = filesScript.contents.get(path);
     if (!content) throw new Error(`There is no file at ${path}.`);
-    const response = await fetch(url, { method: 'PUT', headers, body: content });
+    const response = await fetch(url, { method: 'PUT', headers, body: content, signal });
     onProgress?.({ sentBytes: content.size, totalBytes: content.size });
     return { status: response.status };
   },

@@ -109,7 +109,8 @@ const interruptions: Record<string, () => unknown> = {
   },
   async 'news viewed'() {
     notify();
-    await touch('View');
+    // Guests get none.
+    if (!(await touch('View'))) return;
     await touch('Yes');
     await after(5 * SECOND);
     throw new Understands();
@@ -118,8 +119,8 @@ const interruptions: Record<string, () => unknown> = {
     isDoubled = true;
   },
   async back() {
-    await goBack();
-    throw new Understands();
+    // While something is being finished there is no way back.
+    if (await goBack()) throw new Understands();
   },
   'no network'() {
     const { current } = phone.wifi;

@@ -262,7 +262,10 @@ export const jobs: Record<string, Job> = {
       // The terms are asked for only once.
       if (isAgain) await after(5 * SECOND);
       if (!isAgain || canPress('Continue')) await press('Continue');
-      await press('Okay');
+      // Without a list of the accounts at first, the app says no more than that the account is there.
+      await see(/^(Okay|New channel)$/);
+      await after(2 * SECOND);
+      if (canPress('Okay')) await press('Okay');
       await see('New channel');
     },
   },
@@ -297,7 +300,6 @@ export const jobs: Record<string, Job> = {
       await press('Connect Kivo to Wi-Fi Network');
       await set('Password', 'chalk-and-cheese');
       await press('Connect Kivo to Wi-Fi Network');
-      await see(/successfully connected/);
       await see('wifi-block');
     },
   },

@@ -71,7 +71,7 @@ beforeAll(() => {
 
   async function pass(request: Request, { fate, onDone }: Treatment) {
     const { thereMs = 0, backMs = 0 } = typeof fate === 'object' ? fate : {};
-    if (fate === 'silence') await sleep(SILENCE_MS);
+    if (fate === 'silence') await Promise.race([sleep(SILENCE_MS), end(request.signal)]);
     if (fate === 'silence' || fate === 'offline') throw new TypeError('Network request failed');
     if (fate === 'log-in page') return new Response('<h1>Log in</h1>');
     if (typeof fate === 'number') return new Response('{}', { status: fate });
@@ -84,6 +84,11 @@ beforeAll(() => {
     return response;
   }
 });
+
+/** When the app gives up. */
+function end(signal: AbortSignal) {
+  return new Promise(resolve => signal.addEventListener('abort', resolve));
+}
 
 function sleep(ms: number) {
   return ms > 0 && new Promise(resolve => setTimeout(resolve, ms));

@@ -84,6 +84,11 @@ async function work(job: Job, next?: Disturbance, usual?: Usual): Promise<Usual>
       if (error instanceof Stuck)
         fault(`${attempt === 3 ? 'never' : 'begins anew without'} "${error.message}"`);
       if (attempt === 3 || !usual) break;
+      if (!who) {
+        await disturbance.end();
+        // An installed camera lets no guest in again.
+        if (differences(readWorld(), usual.world).length === 0) break;
+      }
       for (let tries = 0; tries < 30 && !canPress(/^(Log in to Ostrel|Ostrel Veyra)$/); tries++) {
         await goBack();
         await after(2 * SECOND);

@@ -170,6 +170,22 @@ describe('linking an account on an iPhone', () => {
     expect(session.isLoading()).toBe(false);
   });
 
+  test('can be tried again when the accepted terms don’t reach the cloud', async () => {
+    const session = startAsAdministrator();
+    session.dispatch(youTubeSignIn(quillhaven));
+    await settle();
+    const endFailure = simulator.fail(500, '/harvo/terms');
+    phone.alert.press('Continue');
+    await settle();
+    expect(openAlerts()).toEqual(["Couldn't Link Account"]);
+    expect(session.isLoading()).toBe(false);
+
+    endFailure();
+    phone.alert.press('Try Again');
+    await settle();
+    expect(openAlerts()).toEqual(['Livestreaming Terms & Conditions']);
+  });
+
   test.each<[string, () => () => void]>([
     ['the terms are not known', () => simulator.fail(500, '/harvo/terms')],
     [

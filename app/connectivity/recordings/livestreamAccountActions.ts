@@ -22,7 +22,6 @@ import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity'
 import { getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
 import { getSchoolId } from '@/app/state/selectors/schools';
 import { rememberCamera, rememberLogin } from '@/app/state/stillWanted';
-import { CLOUD_TIMEOUT_MS } from '@/app/state/tables/constants';
 import { replyOrNull } from './livestreamAccountReply';
 import { offerToTryAgain } from './offerToTryAgain';
 
@@ -46,7 +45,7 @@ export function fetchLivestreamingAccountList(schoolId: string | null = null): A
 
     dispatch(startLoading());
     const request = () => fetchStoredAccountsForUser(getBaseUrlV2(state), user.token, school);
-    const reply = await replyOrNull(request, FETCH_ACCOUNT_STATUS_ERROR_LOG, CLOUD_TIMEOUT_MS);
+    const reply = await replyOrNull(request, FETCH_ACCOUNT_STATUS_ERROR_LOG);
     if (load !== latestLoad) return;
     if (reply && isSameLogin()) {
       dispatch(loadAccounts(reply.accounts ?? null));

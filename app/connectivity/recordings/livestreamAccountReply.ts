@@ -1,5 +1,5 @@
 import { getErrorMessage, logError } from '@/app/logging/logging';
-import { FETCH_DEFAULT_TIMEOUT_MS } from '@/app/state/tables/constants';
+import { CLOUD_TIMEOUT_MS } from '@/app/state/tables/constants';
 import { requestWithTimeout } from '@/platform/withTimeout';
 
 /**
@@ -9,11 +9,10 @@ import { requestWithTimeout } from '@/platform/withTimeout';
 export async function replyOrNull<Reply>(
   request: (signal: AbortSignal) => Promise<Reply | null>,
   errorMethod: string,
-  timeoutMs = FETCH_DEFAULT_TIMEOUT_MS,
 ): Promise<Reply | null> {
-  const noReply = () => new Error(`No reply within ${timeoutMs}ms`);
+  const noReply = () => new Error(`No reply within ${CLOUD_TIMEOUT_MS}ms`);
   try {
-    return await requestWithTimeout(request, timeoutMs, noReply);
+    return await requestWithTimeout(request, CLOUD_TIMEOUT_MS, noReply);
   } catch (error) {
     logError(getErrorMessage(error), errorMethod);
     return null;

@@ -30,7 +30,6 @@ import { getSchoolId } from '@/app/state/selectors/schools';
 import { getAuthToken } from '@/app/state/selectors/session';
 import { getTermsAcceptance } from '@/app/state/selectors/termsAcceptance';
 import { rememberCamera, rememberLogin } from '@/app/state/stillWanted';
-import { CLOUD_TIMEOUT_MS } from '@/app/state/tables/constants';
 import { alert } from '@/platform/alert';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { os } from '@/platform/os';
@@ -119,8 +118,8 @@ export function displayLiveStreamingTermsAlert(schoolId: string | null = null): 
         await whileLoading(dispatch, () => dispatch(createTermsAcceptance(TermsType.LiveStreaming)));
       } catch (error) {
         if (!(error instanceof HttpError)) throw error;
-        // The next attempt asks again.
         logError(error.message, SIGN_IN_ERROR_LOG_YOUTUBE);
+        if (isSameCamera() && isSameScreen()) dispatch(youTubeSignInErrorAlert(schoolId));
         return;
       }
       if (isSameCamera() && isSameScreen()) await dispatch(youTubeSignIn(schoolId));
@@ -185,7 +184,7 @@ export function readAccounts(schoolId: string): AsyncAction<Promise<LivestreamAc
   return async (_dispatch, getState) => {
     const state = getState();
     const request = () => fetchStoredAccountsForUser(getBaseUrlV2(state), getAuthToken(state), schoolId);
-    const reply = await replyOrNull(request, FETCH_ACCOUNT_STATUS_ERROR_LOG, CLOUD_TIMEOUT_MS);
+    const reply = await replyOrNull(request, FETCH_ACCOUNT_STATUS_ERROR_LOG);
     return reply?.accounts ?? null;
   };
 }

@@ -1,6 +1,10 @@
 import { CalibrationStatus, CalibrationStatusMap } from '@/app/state/records/CalibrationStatus';
 import { CameraEndpoint } from '@/app/state/tables/cameraEndpoints';
-import { CAMERA_TIMEOUT_MS, IDENTITY_HEADER_KEY } from '@/app/state/tables/constants';
+import {
+  CAMERA_CHANGE_TIMEOUT_MS,
+  CAMERA_TIMEOUT_MS,
+  IDENTITY_HEADER_KEY,
+} from '@/app/state/tables/constants';
 import { BaseAPI } from './BaseAPI';
 import { SuccessResponseNoDataError } from './errorTypes';
 import { HTTPMethod } from './HTTPMethod';
@@ -16,6 +20,7 @@ export const CameraApi = {
       url: CameraEndpoint.CAMERA_COMPLETE_INSTALL_URL,
       method: HTTPMethod.GET,
       skipDataUnPack: true,
+      timeoutMs: CAMERA_CHANGE_TIMEOUT_MS,
     });
     const deviceToken = result.response?.headers.get(IDENTITY_HEADER_KEY);
     if (!deviceToken && !result.success) throw result.error;

@@ -2,6 +2,9 @@ import { getErrorMessage, logInfo } from '@/app/logging/logging';
 import { files } from '@/platform/files';
 import { HeaderValues, PossibleHeaders, S3HeadersBuilder } from './requestHeaders';
 
+/** A phone counts what it has taken over for sending, so a slow network may still be busy with that. */
+const STANDSTILL_MS = 30_000;
+
 export type UploadFile = { name: string; filename: string; filepath: string };
 
 export const FilesApi = {
@@ -20,9 +23,22 @@ export const FilesApi = {
     }
   },
 
-  /** Sends a file to a presigned address. Throws when there is no reply. */
+  /** Sends a file to a presigned address. Throws when there is no reply, or when it doesn't get on for a while. */
   async uploadFile(url: string, { filepath }: UploadFile): Promise<{ statusCode: number }> {
-    const { status } = await files.upload({ url, path: filepath, headers: S3HeadersBuilder() });
-    return { statusCode: status };
+    const request = new AbortController();
+    const giveUp = () => request.abort();
+    let timer = setTimeout(giveUp, STANDSTILL_MS);
+    function onProgress() {
+      clearTimeout(timer);
+      timer = setTimeout(giveUp, STANDSTILL_MS);
+    }
+    try {
+      const { signal } = request;
+      const headers = S3HeadersBuilder();
+      const { status } = await files.upload({ url, path: filepath, headers, onProgress, signal });
+      return { statusCode: status };
+    } finally {
+      clearTimeout(timer);
+    }
   },
 };
