@@ -5,10 +5,15 @@ export const files: Files = {
   // This and every path made from it is a "file://" address already.
   cachesDirectory: Paths.cache.uri.replace(/\/$/, ''),
 
-  async download({ url, path, headers }) {
+  async download({ url, path, headers, onProgress, signal }) {
     const file = new File(path);
     try {
-      await File.downloadFileAsync(url, file, { headers, idempotent: true });
+      await File.downloadFileAsync(url, file, {
+        headers,
+        idempotent: true,
+        signal,
+        onProgress: () => onProgress?.(),
+      });
       return { status: 200 };
     } catch (error) {
       // Android leaves behind what had arrived before the connection broke.

@@ -6,6 +6,8 @@ export type Files = {
     url: string;
     path: string;
     headers?: Record<string, string>;
+    onProgress?: () => void;
+    signal?: AbortSignal;
   }): Promise<{ status: number }>;
   /** Sends the bytes of the file at `path` with PUT. */
   upload(file: {

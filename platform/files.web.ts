@@ -10,9 +10,9 @@ const addresses = new WeakMap<Blob, string>();
 export const files: Files = {
   cachesDirectory: '/caches',
 
-  async download({ url, path, headers }) {
+  async download({ url, path, headers, signal }) {
     filesScript.contents.delete(path);
-    const response = await fetch(url, { headers });
+    const response = await fetch(url, { headers, signal });
     if (response.ok) filesScript.contents.set(path, await response.blob());
     return { status: response.status };
   },

@@ -29,6 +29,7 @@ export {
   saveDataIsLoading,
   saveDeviceToken,
   saveJPGImageForPosition,
+  saveMissingPictures,
   setCameraClock,
   setConnectionIssue,
   updateCameraRawImageDownload,

@@ -16,6 +16,7 @@ import type { CalibrationStatus } from '@/app/state/records/CalibrationStatus';
 import type { CameraList } from '@/app/state/records/CameraListEntry';
 import type { DeviceStatus } from '@/app/state/records/DeviceStatus';
 import { getOrderedSensorPosition, type PositionType } from '@/app/state/records/PositionType';
+import { getImageName } from '@/app/state/rules/rawImages';
 import { getStaticJPGImageUrl, mapPositionToCameraInAppState } from '@/app/state/selectors/cameraImages';
 import { rememberCamera } from '@/app/state/stillWanted';
 import { files } from '@/platform/files';
@@ -25,6 +26,8 @@ import { random } from '@/platform/random';
 
 const imageQuality = 85;
 const downloadAttempts = 3;
+/** The pictures that are on their way, by the names of their files. */
+const picturesUnderWay = new Set<string>();
 
 export const setConnectionIssue = (): AppAction => ({ type: CAMERA_SET_CONNECTION_ISSUE });
 
@@ -108,13 +111,25 @@ export function saveJPGImageForPosition(position: PositionType): AsyncAction<Pro
     dispatch(updateCameraRawImageDownload(position, false, imageName));
 
     if (__DEV__) console.debug(`Saving ${url} as ${path}...`);
+    picturesUnderWay.add(imageName);
     const isSaved = await downloadImage(url, path);
+    picturesUnderWay.delete(imageName);
     if (__DEV__) console.debug(`${isSaved ? '' : 'Not'} Saved ${url} as ${path}!`);
 
     if (!isSaved) logError(`Failed to download JPG for Position=${position}`, 'saveJPGImageForPosition');
     // A newer picture may have been begun in the meantime, or another camera be the one that is installed.
     else if (mapPositionToCameraInAppState(getState(), position)?.imageName === imageName) {
       dispatch(updateCameraRawImageDownload(position, true, imageName));
+    }
+  };
+}
+
+/** For those that a bad network has lost. One that is still on its way would have to begin anew. */
+export function saveMissingPictures(): AsyncAction {
+  return (dispatch, getState) => {
+    for (const camera of Object.values(getState().cameraStatus.cameras ?? {})) {
+      const isUnderWay = picturesUnderWay.has(getImageName(camera));
+      if (!camera.isDownloaded && !isUnderWay) dispatch(saveJPGImageForPosition(camera.position));
     }
   };
 }

@@ -1,13 +1,12 @@
 import { CalibrationStatus, CalibrationStatusMap } from '@/app/state/records/CalibrationStatus';
 import { CameraEndpoint } from '@/app/state/tables/cameraEndpoints';
-import {
-  CAMERA_CHANGE_TIMEOUT_MS,
-  CAMERA_TIMEOUT_MS,
-  IDENTITY_HEADER_KEY,
-} from '@/app/state/tables/constants';
+import { CAMERA_TIMEOUT_MS, IDENTITY_HEADER_KEY } from '@/app/state/tables/constants';
 import { BaseAPI } from './BaseAPI';
 import { SuccessResponseNoDataError } from './errorTypes';
 import { HTTPMethod } from './HTTPMethod';
+
+/** The person waits for it, though nobody knows how long a camera may take. */
+const COMPLETE_INSTALL_TIMEOUT_MS = 30_000;
 
 /** What only the camera itself can answer, while the phone is on its Wi-Fi. */
 export const CameraApi = {
@@ -20,7 +19,7 @@ export const CameraApi = {
       url: CameraEndpoint.CAMERA_COMPLETE_INSTALL_URL,
       method: HTTPMethod.GET,
       skipDataUnPack: true,
-      timeoutMs: CAMERA_CHANGE_TIMEOUT_MS,
+      timeoutMs: COMPLETE_INSTALL_TIMEOUT_MS,
     });
     const deviceToken = result.response?.headers.get(IDENTITY_HEADER_KEY);
     if (!deviceToken && !result.success) throw result.error;

@@ -4,6 +4,7 @@ import { LOGOUT } from '@/app/state/actionTypes';
 import { SetupStatus } from '@/app/state/records/InstallationRecord';
 import { rootReducer } from '@/app/state/rootReducer';
 import { CameraEndpoint } from '@/app/state/tables/cameraEndpoints';
+import { files } from '@/platform/files';
 import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
 import { BaseAPI } from './BaseAPI';
@@ -18,6 +19,10 @@ const still = `${CameraEndpoint.CAMERA_FETCH_IMAGE_URL}/virtcam0/jpg/85`;
 
 beforeEach(() => {
   phone.wifi.current = 'OSTREL-VEYRA';
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
 });
 
 test('a guest completes an installation and its pictures with nothing but the token of the camera', async () => {
@@ -54,4 +59,26 @@ test('a still image that cannot be had is no error, and logged only when the cam
   expect(phone.nativeLogger.records).toMatchObject([
     { method: 'FilesApi.downloadImage', attributes: { downloadUrl: still } },
   ]);
+});
+
+test.each([
+  ['that a slow network is still sending goes on', 600_000, 50, 'uploaded'],
+  ['that nothing is heard of is given up', 0, 50, 'given up'],
+])('an upload %s', async (_case, sentBytes, seconds, outcome) => {
+  jest.useFakeTimers();
+  jest.spyOn(files, 'upload').mockImplementation(({ onProgress, signal }) => {
+    // A phone takes over as much as it can at once, and then only the answer tells more.
+    if (sentBytes > 0) onProgress?.({ sentBytes, totalBytes: sentBytes });
+    return new Promise((resolve, reject) => {
+      signal?.addEventListener('abort', reject);
+      setTimeout(() => resolve({ status: 200 }), seconds * 1000);
+    });
+  });
+  const upload = FilesApi.uploadFile('https://storage.example', { name: '', filename: '', filepath: path });
+  const end = upload.then(
+    () => 'uploaded',
+    () => 'given up',
+  );
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await end).toBe(outcome);
 });

@@ -28,7 +28,7 @@ export const VORN = settings.testBaseUrl;
 
 /** For requests to a camera on its own Wi-Fi. */
 export const CAMERA_TIMEOUT_MS = 5000;
-/** For those that change something there, and may take it longer. */
+/** For those whose repetition would record twice. */
 export const CAMERA_CHANGE_TIMEOUT_MS = 15_000;
 /** For requests to the cloud: at a crowded match every answer can take 9 s. */
 export const CLOUD_TIMEOUT_MS = 20_000;

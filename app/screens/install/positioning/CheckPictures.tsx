@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
@@ -8,7 +8,7 @@ import { useIsViewActive } from '@/app/components/hooks/useIsViewActive';
 import { LayoutWithBottomButton } from '@/app/components/layout/LayoutWithBottomButton';
 import { JourneyComponentValidator } from '@/app/components/screen/JourneyComponentValidator';
 import { MultiselectGroup } from '@/app/components/syncedTeams/MultiselectGroup';
-import { saveJPGImageForPosition } from '@/app/connectivity';
+import { saveMissingPictures } from '@/app/connectivity';
 import { OstrelI18n } from '@/app/i18n/OstrelI18n';
 import { useI18n } from '@/app/i18n/useI18n';
 import { Op } from '@/app/logging/Op';
@@ -30,7 +30,6 @@ import { PictureCarousel } from './PictureCarousel';
 const { INSTALL_CAMERA_FINALIZING, INSTALL_CAMERA_POSITIONING_VERIFY_ANGLE, INSTALL_CONNECT_WIFI } =
   InstallationInstallRoutes;
 
-/** By then a picture on a good network has come. */
 const MISSING_PICTURES_INTERVAL_MS = 10_000;
 
 const step: JourneyStepProps = { op: Op.CheckPictures, navigateNext: INSTALL_CAMERA_FINALIZING };
@@ -50,7 +49,6 @@ export function CheckPictures() {
   const dispatch = useAppDispatch();
   const goOn = useGoOn();
   const isActive = useIsViewActive();
-  const isFetching = useRef(false);
   const isOutdoor = useAppSelector(getIsOutdoorInstallation);
   const cameraStatus = useAppSelector(state => state.cameraStatus);
   const isOnCamera = useAppSelector(AppConnectivitySelectors.connectedToLocalDevice);
@@ -71,20 +69,12 @@ export function CheckPictures() {
     { key: 'c', value: texts.c },
     { key: 'd', value: texts.d },
   ];
-  const missing = cameras.filter(({ isDownloaded }) => !isDownloaded);
-  useInterval(
-    fetchMissing,
-    isActive && isOnCamera && missing.length > 0 ? MISSING_PICTURES_INTERVAL_MS : null,
-  );
   const isConfirmed = options.every(({ key }) => selectedMap[key]);
-
-  /** Those that a bad network has lost when they were taken. A slow one gets the time that it needs. */
-  async function fetchMissing() {
-    if (isFetching.current) return;
-    isFetching.current = true;
-    await Promise.all(missing.map(({ position }) => dispatch(saveJPGImageForPosition(position))));
-    isFetching.current = false;
-  }
+  const hasPictures = areAllRawImagesAvailable(cameraStatus);
+  useInterval(
+    () => dispatch(saveMissingPictures()),
+    isActive && isOnCamera && !hasPictures ? MISSING_PICTURES_INTERVAL_MS : null,
+  );
 
   function retake() {
     // The end of the installation takes the phone off the camera, and so does a weak Wi-Fi. Then there is nothing
@@ -112,7 +102,7 @@ export function CheckPictures() {
           <Button
             size="large"
             text={texts.complete}
-            isDisabled={!isConfirmed || !areAllRawImagesAvailable(cameraStatus)}
+            isDisabled={!isConfirmed || !hasPictures}
             onPress={() => goOn(step)}
           />
         }

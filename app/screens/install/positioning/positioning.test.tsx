@@ -68,17 +68,23 @@ test.each([
   await act(async () => {});
 });
 
-test('a picture that a bad network has lost is fetched again', async () => {
+test('a slow picture gets its time, and one that a bad network has lost is fetched again', async () => {
   jest.useFakeTimers();
   const session = connect(2, false);
   session.dispatch({ type: CONNECTED_TO_DEVICE });
-  showScreen(session, screens, INSTALL_CAMERA_CHECK_PICTURES);
-  for (const statement of screen.getAllByRole('checkbox')) fireEvent.press(statement);
-  const complete = screen.getByRole('button', { name: 'Complete Setup' });
+  const isSaved = () =>
+    Object.values(session.getState().cameraStatus.cameras ?? {}).map(({ isDownloaded }) => isDownloaded);
+  simulator.fail({ slowMs: 12_000 }, 'virtcam0/jpg/85');
+  const endFailure = simulator.fail('offline', 'virtcam1/jpg/85');
+  showScreen(session, screens, INSTALL_CAMERA_POSITIONING_VERIFY_ANGLE);
+  for (let step = 0; step < 5; step++) fireEvent.press(screen.getByTestId('continue-button'));
   await act(() => jest.advanceTimersByTimeAsync(9000));
-  expect(complete).toBeDisabled();
+  endFailure();
+  expect(isSaved()).toEqual([false, false]);
   await act(() => jest.advanceTimersByTimeAsync(2000));
-  expect(complete).toBeEnabled();
+  expect(isSaved()).toEqual([false, true]);
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(isSaved()).toEqual([true, true]);
 });
 
 test.each([

@@ -38,6 +38,7 @@ const {
   LOCAL_CONNECTING,
   HOME,
   KIVO_CONNECTION_ERROR,
+  LOCAL_NETWORK_ERROR,
   MANUALLY_CONNECT_WIFI_ERROR,
   WIFI_DISABLED_ERROR,
 } = TabbedInstallationRoutes;
@@ -352,11 +353,18 @@ describe('on the camera’s own Wi-Fi', () => {
     expect(openScreens()).toEqual([...new Set(['home', HOME, page, expected])]);
   });
 
-  test('a camera that never answers is left', async () => {
-    simulator.fail(500, ':8000/camera-list');
+  test.each([
+    ['never answers', 500, KIVO_CONNECTION_ERROR],
+    ['an iPhone may not ask', 'offline', LOCAL_NETWORK_ERROR],
+  ] as const)('a camera that %s is left', async (_case, failure, help) => {
+    jest.useFakeTimers();
+    simulator.fail(failure, ':8000');
     const { front } = await open();
-    await waitFor(() => expect(front()).toBe(KIVO_CONNECTION_ERROR));
-    await waitFor(() => expect(phone.wifi.current).toBe('Home'));
+    await act(() => jest.advanceTimersByTimeAsync(30_000));
+    expect(front()).toBe(help);
+    expect(phone.wifi.current).toBe('Home');
+    screen.unmount();
+    jest.useRealTimers();
   });
 
   test('who goes back takes the phone home', async () => {
