@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react-native';
 import { phone } from '@/platform/phone.web';
-import { after, HOUR, noon, SECOND } from './clock';
+import { after, HOUR, MINUTE, noon, SECOND } from './clock';
 import { simulator } from './network';
-import { canPress, type people, readPage, sees, touch } from './person';
+import { canPress, type people, readPage, sees, set as setField, touch } from './person';
 import { choose, press, see, set } from './worker';
 
 export type Job = {
@@ -300,6 +300,15 @@ export const jobs: Record<string, Job> = {
       await press('Connect Kivo to Wi-Fi Network');
       await set('Password', 'chalk-and-cheese');
       await press('Connect Kivo to Wi-Fi Network');
+      for (let tries = 0; tries < 4 && !sees('wifi-block'); tries++) {
+        // After a failure the app wants to know the password again.
+        if (await setField('Password', 'chalk-and-cheese')) await touch('Connect Kivo to Wi-Fi Network');
+        // A camera may need a minute to join.
+        for (let waitedMs = 0; waitedMs < MINUTE && sees(/^We are checking/); waitedMs += SECOND) {
+          await after(SECOND);
+        }
+        await see(/^(wifi-block|Password)$/);
+      }
       await see('wifi-block');
     },
   },

@@ -20,6 +20,8 @@ type Treatment = { fate?: Fate; onDone?: (status: number) => void };
 
 /** A phone gives up a little later than the app. */
 const SILENCE_MS = 80_000;
+/** What fails at once has never left the phone. */
+const LOSS_MS = 2000;
 
 const atServers = new Set<Request>();
 let changes = 0;
@@ -79,7 +81,7 @@ beforeAll(() => {
     atServers.add(request);
     const response = await send(request).finally(() => atServers.delete(request));
     onDone?.(response.status);
-    await sleep(backMs);
+    await sleep(fate === 'lost' ? LOSS_MS : backMs);
     if (fate === 'lost') throw new TypeError('Network request failed');
     return response;
   }
