@@ -132,6 +132,7 @@ const success =
 
 /** What the app says, once it has nothing more to send. */
 async function listen() {
+  let isDrownedOut = false;
   for (let quietMs = 0; quietMs < 15 * SECOND; quietMs = network.changesUnderWay() > 0 ? 0 : quietMs + 500) {
     await after(500);
     const title = question()?.title ?? '';
@@ -141,8 +142,10 @@ async function listen() {
     if (title.startsWith('Unable')) return 'unable';
     if (quietMs >= SECOND && sees('Overlapping Events')) return 'asked';
     if (quietMs >= SECOND && sees(/^Unable to save changes/)) return 'unable';
+    // It takes the place of every other message.
+    isDrownedOut ||= sees(/^There was a problem loading/);
   }
-  return 'nothing';
+  return isDrownedOut ? 'something else' : 'nothing';
 }
 
 // --- Other people, whose changes have to stay unless the coach changes the same

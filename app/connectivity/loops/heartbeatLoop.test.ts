@@ -127,6 +127,16 @@ test('what the cloud tells late of one camera joins no other', async () => {
   expect(phone.wifi.saved).toEqual(['Home']);
 });
 
+test('what the cloud was asked before the phone was in a pocket joins no camera that is online by now', async () => {
+  fetchHeartbeat.mockResolvedValue(online()).mockImplementationOnce(async () => {
+    jest.setSystemTime(Date.now() + 600_000);
+    return offline;
+  });
+  session.dispatch(start('home'));
+  await jest.advanceTimersByTimeAsync(9000);
+  expect(phone.wifi.saved).toEqual(['Home']);
+});
+
 test('an iPhone joins no camera while the app is in the background', async () => {
   phone.foreground.state = 'background';
   session.dispatch(start('connecting screen'));

@@ -40,6 +40,8 @@ type HeartbeatSettings = {
 const intervalMs = 4000;
 /** Each join may ask the person something, and once a minute is enough. */
 const betweenJoinsMs = 60_000;
+/** For two requests that reach their limits. What has taken longer was asked before the phone was in a pocket. */
+const longestPassMs = 45_000;
 /** Time to leave the camera, or to look at its home, for who has closed the help. */
 const afterHelpMs = 30_000;
 const diagnostics = FlowDiagnosticsFactory.get(Op.ConnectingToCamera, 'HeartbeatSaga');
@@ -72,6 +74,7 @@ export function* heartbeatSagaWorker(settings: Readonly<HeartbeatSettings>): Sag
     if (hasTried && !isInIosBackground()) rest();
   });
   while (true) {
+    const askedAt = Date.now();
     try {
       const heartbeat: Heartbeat | null = yield putResolve(getLatestHeartbeat(installationId));
       if (heartbeat?.isRefused && !hasBeenRefused) {
@@ -88,6 +91,7 @@ export function* heartbeatSagaWorker(settings: Readonly<HeartbeatSettings>): Sag
         isOffline &&
         settings.fallbackToWifi &&
         Date.now() >= restsUntil &&
+        Date.now() - askedAt < longestPassMs &&
         isSameCamera() &&
         !isInIosBackground();
       if (isJoinDue() && !(yield* isBeingUpdated(installationId, isCloudLost)) && isJoinDue()) {
