@@ -130,6 +130,8 @@ async function goHome() {
 const success =
   /^(New Recording Created|Event (Updated|added|moved).*|.* deleted|.*ecording (extended|stopped))$/;
 
+const overlapAnswer = /^(Add New|Update) Event$/;
+
 /** What the app says, once it has nothing more to send. */
 async function listen() {
   let isDrownedOut = false;
@@ -140,7 +142,7 @@ async function listen() {
     if (sees(success)) return 'done';
     if (sees(/^This event is over/)) return 'over';
     if (title.startsWith('Unable')) return 'unable';
-    if (quietMs >= SECOND && sees('Overlapping Events')) return 'asked';
+    if (quietMs >= SECOND && canPress(overlapAnswer)) return 'asked';
     if (quietMs >= SECOND && sees(/^Unable to save changes/)) return 'unable';
     // It takes the place of every other message.
     isDrownedOut ||= sees(/^There was a problem loading/);
@@ -236,7 +238,7 @@ async function insist(attempt: (isAgain: boolean) => Promise<unknown>, wish: Wis
     told = await listen();
     // Whoever is asked, and sees that the recording is there already, leaves it at that.
     if (told === 'asked' && [...cloud().keys()].every(id => expected.has(id))) {
-      await press(/^(Add New|Update) Event$/);
+      await press(overlapAnswer);
       told = await listen();
     }
     tell(`is told: ${told}`);
