@@ -106,12 +106,14 @@ function followLink({
       openHome(installation, previousId);
     };
     try {
+      // Before the camera is the current one, so that the cloud is asked: the camera itself may be out of reach.
+      const loading = loadRecording && dispatch(loadRecording).catch(logFailure);
       // On the list of cameras nobody is taken from one, and the camera's home shows that it loads.
       if (!previousId) open();
       const isSameCamera = rememberCamera(getState);
       const isFilling = rememberForms(getState);
       const isWanted = () => link === latestLink && isSameCamera() && !isFilling();
-      const recording = loadRecording && (await dispatch(loadRecording).catch(logFailure));
+      const recording = await loading;
       const isOpen = !previousId || previousId === installationId;
       const isFormReplaced = isWanted() && (!isOpen || recording);
       if (isFormReplaced && !(await askToDiscardChanges())) return;

@@ -15,6 +15,7 @@ import {
   INSTALLATION_OUT_OF_STACK,
   LOGOUT,
   NEW_RECORDING_BEGIN,
+  SET_INSTALLATION_LATEST_STATUS,
 } from '@/app/state/actionTypes';
 import { NavigationService } from '@/app/state/navigation/NavigationService';
 import {
@@ -215,6 +216,9 @@ test.each([
   phone.os.name = 'android';
   const { dispatch } = openApp();
   dispatch({ type: INSTALLATION_OUT_OF_STACK, payload: kivo });
+  // The recording is in the cloud, also when the camera seems to be lost.
+  const latestStatus = { installationId: kivo, createdAt: '2026-01-01T12:00:00Z' };
+  dispatch({ type: SET_INSTALLATION_LATEST_STATUS, payload: { installationId: kivo, latestStatus } });
   phone.push.launchNotification = {
     notificationType,
     data: JSON.stringify({ installationId: kivo, publishEventId: 'soccer-final' }),

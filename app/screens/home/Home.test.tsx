@@ -88,7 +88,8 @@ test('a portable camera that is called like its device says what it is instead',
 });
 
 test('Update leads straight to the camera, with the update in mind', async () => {
-  const { openScreens, paramsInFront, getState } = await showHome(['larkmoor-away-kivo']);
+  const { openScreens, paramsInFront, getState, dispatch } = await showHome(['larkmoor-away-kivo']);
+  await act(() => dispatch(getLatestHeartbeat('larkmoor-away-kivo')));
   fireEvent.press(screen.getByText('Update'));
   expect(openScreens()).toEqual(['home', 'tabbed_installation/local-connecting']);
   expect(paramsInFront()).toEqual({

@@ -2,13 +2,12 @@ import type { AsyncAction } from '@/app/state/actions';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import { Journey } from '@/app/state/records/Journey';
-import { determineEntryFlow } from '@/app/state/rules/determineEntryFlow';
 import { isKivo } from '@/app/state/rules/installationKind';
 import {
   doesInstallationNeedToBeInitialized,
   doesInstallationNeedToBeInstalled,
 } from '@/app/state/rules/setupStage';
-import { getLatestHeartbeatForInstallation } from '@/app/state/selectors/heartbeat';
+import { getEntryFlow } from '@/app/state/selectors/heartbeat';
 import { navigateNextByInstallationFilter } from './navigateNextByInstallationFilter';
 import {
   InstallationInitializationRoutes,
@@ -41,8 +40,7 @@ export function navigateToInstallation(
 ): AsyncAction {
   return (_dispatch, getState) => {
     const { installationId } = installation;
-    const heartbeat = getLatestHeartbeatForInstallation(getState(), installationId);
-    const flow = determineEntryFlow(installation, heartbeat);
+    const flow = getEntryFlow(getState(), installation);
 
     navigateNextByInstallationFilter(installation, [
       {

@@ -2,7 +2,12 @@ import { act } from '@testing-library/react-native';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 import { Op } from '@/app/logging/Op';
-import { HEARTBEAT_SET_LATEST, INSTALLATION_IN_STACK, LOGIN_SUCCESS } from '@/app/state/actionTypes';
+import {
+  CONNECTED_TO_DEVICE,
+  HEARTBEAT_SET_LATEST,
+  INSTALLATION_IN_STACK,
+  LOGIN_SUCCESS,
+} from '@/app/state/actionTypes';
 import { FormattedAttributesBuilder } from '@/app/state/FormattedAttributesBuilder';
 import type { Heartbeat } from '@/app/state/records/Heartbeat';
 import { type InstallationRecord, SetupStatus } from '@/app/state/records/InstallationRecord';
@@ -163,7 +168,9 @@ const { CamerasConfigured, Delivered, Initialized, Installed, Ordered } = SetupS
 const ready = Initialized | Installed | CamerasConfigured;
 const installationId = 'north';
 const now = '2024-05-04T12:00:00Z';
+const aWhileAgo = '2024-05-04T11:58:00Z';
 const heartbeat = { lastHeartbeat: now, lastChecked: now, isOnline: true };
+const offline = { ...heartbeat, isOnline: false };
 const allUnseen = {
   hasViewedKivoOnboarding: false,
   hasViewedKivoOnboardingNotification: false,
@@ -172,7 +179,10 @@ const allUnseen = {
 
 type Opened = { route: string; params?: object; journeyType?: Journey };
 
-type Options = Parameters<typeof navigateToInstallation>[1] & { heartbeat?: Heartbeat };
+type Options = Parameters<typeof navigateToInstallation>[1] & {
+  heartbeat?: Heartbeat;
+  isOnCameraWifi?: boolean;
+};
 
 test.each<[string, number, number, Options, Opened]>([
   [
@@ -228,28 +238,57 @@ test.each<[string, number, number, Options, Opened]>([
     'one that is offline',
     400,
     ready,
-    {},
+    { heartbeat: offline },
     { route: 'tabbed_installation/local-connecting', params: { installationId, entryPoint: true } },
   ],
-])('opening %s', (_which, series, setupStatus, { heartbeat, ...options }, { route, params, journeyType }) => {
-  const { journey, store } = openApp();
-  if (heartbeat) store.dispatch({ type: HEARTBEAT_SET_LATEST, payload: { installationId, heartbeat } });
-  act(() => NavigationService.navigate(SettingsRoutes.USER_SETTINGS));
-  const installation: InstallationRecord = {
-    installationId,
-    name: 'North',
-    schoolId: 'central',
-    setupStatus,
-    installationModelSummary: { series },
-  };
-  jest.spyOn(Date, 'now').mockReturnValue(Date.parse(now));
-  act(() => store.dispatch(navigateToInstallation(installation, { ...options, resetStack: true })));
+  [
+    'one that says on its own Wi-Fi that it has lost the internet',
+    400,
+    ready,
+    { heartbeat: { ...heartbeat, lastChecked: aWhileAgo }, isOnCameraWifi: true },
+    { route: 'tabbed_installation/local-connecting', params: { installationId, entryPoint: true } },
+  ],
+  [
+    'one that was offline a while ago',
+    400,
+    ready,
+    { heartbeat: { ...offline, lastChecked: aWhileAgo } },
+    { route: 'tabbed_installation/cloud-connecting', params: { installationId } },
+  ],
+  [
+    'one that the cloud has never been asked about',
+    400,
+    ready,
+    {},
+    { route: 'tabbed_installation/cloud-connecting', params: { installationId } },
+  ],
+])(
+  'opening %s',
+  (_which, series, setupStatus, { heartbeat, isOnCameraWifi, ...options }, {
+    route,
+    params,
+    journeyType,
+  }) => {
+    const { journey, store } = openApp();
+    if (heartbeat) store.dispatch({ type: HEARTBEAT_SET_LATEST, payload: { installationId, heartbeat } });
+    if (isOnCameraWifi) store.dispatch({ type: CONNECTED_TO_DEVICE });
+    act(() => NavigationService.navigate(SettingsRoutes.USER_SETTINGS));
+    const installation: InstallationRecord = {
+      installationId,
+      name: 'North',
+      schoolId: 'central',
+      setupStatus,
+      installationModelSummary: { series },
+    };
+    jest.spyOn(Date, 'now').mockReturnValue(Date.parse(now));
+    act(() => store.dispatch(navigateToInstallation(installation, { ...options, resetStack: true })));
 
-  const opened = params ? [route, params] : route;
-  const staysBelow = route === OnboardingRoutes.ONBOARDING_KIVO_NOTIFICATIONS;
-  expect(openScreens()).toEqual(staysBelow ? ['home', 'settings/user', opened] : ['home', opened]);
-  expect(journey()).toMatchObject({
-    journeyType: journeyType ?? null,
-    journeyParams: journeyType ? { installationId } : {},
-  });
-});
+    const opened = params ? [route, params] : route;
+    const staysBelow = route === OnboardingRoutes.ONBOARDING_KIVO_NOTIFICATIONS;
+    expect(openScreens()).toEqual(staysBelow ? ['home', 'settings/user', opened] : ['home', opened]);
+    expect(journey()).toMatchObject({
+      journeyType: journeyType ?? null,
+      journeyParams: journeyType ? { installationId } : {},
+    });
+  },
+);

@@ -1,10 +1,18 @@
 import type { RootState } from '@/app/state/RootState';
+import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import type { Heartbeat } from '@/app/state/records/Heartbeat';
+import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import { KivoInstallationCardDisplayState } from '@/app/state/records/KivoInstallationCardDisplayState';
-import { deviceHasRecentlyCheckedHeartbeat, isLongSilence } from '@/app/state/rules/heartbeats';
+import { determineConnectionFlow } from '@/app/state/rules/determineConnectionFlow';
+import {
+  deviceHasRecentlyCheckedHeartbeat,
+  deviceHeartbeatRecentlyChecked,
+  isLongSilence,
+} from '@/app/state/rules/heartbeats';
 import { isInstallationUpdating } from '@/app/state/rules/installationStatus';
 import { isWithinLastSeconds } from '@/app/state/rules/isWithinLastSeconds';
 import { OFFLINE_STATUS_GRACE_PERIOD_MINUTES } from '@/app/state/tables/constants';
+import { AppConnectivitySelectors } from './appConnectivity';
 import { getIsRecordingNow } from './cameraRecording';
 import { getInstallation, installationIsOnline } from './installations';
 
@@ -27,7 +35,27 @@ export function getIsCameraWifiNeeded(state: RootState, id: InstallationId): boo
   const installation = getInstallation(state, id);
   // The camera comes back by itself, and breaks the update off for a phone that joins.
   if (installation && isInstallationUpdating(installation)) return false;
-  return getLatestHeartbeatForInstallation(state, id)?.isOnline === false || getIsWithoutInternet(state, id);
+  const heartbeat = getLatestHeartbeatForInstallation(state, id);
+  // On the camera's own Wi-Fi nobody asks the cloud, so its last answer goes on counting there.
+  const isCurrent =
+    AppConnectivitySelectors.connectedToLocalDevice(state) || deviceHeartbeatRecentlyChecked(heartbeat);
+  return (isCurrent && heartbeat?.isOnline === false) || getIsWithoutInternet(state, id);
+}
+
+/**
+ * How a portable camera is entered. While the cloud answers, but wasn't asked about this camera just now, an old report
+ * doesn't mean that the camera is lost. Whoever comes through the cloud in vain is soon led to the camera's own Wi-Fi.
+ */
+export function getEntryFlow(
+  state: RootState,
+  installation: InstallationRecord,
+): ConnectionFlow.Local | ConnectionFlow.Cloud {
+  const heartbeat = getLatestHeartbeatForInstallation(state, installation.installationId);
+  const isAsked = deviceHeartbeatRecentlyChecked(heartbeat) || state.heartbeat.silence !== null;
+  // On its own Wi-Fi the camera itself has just told whether it is online.
+  const isOnCameraWifi = AppConnectivitySelectors.connectedToLocalDevice(state);
+  if (!isOnCameraWifi && (heartbeat?.isOnline || !isAsked)) return ConnectionFlow.Cloud;
+  return determineConnectionFlow(installation, false, heartbeat);
 }
 
 /** What the home list shows of a portable camera. A heartbeat just read counts more than the last status. */

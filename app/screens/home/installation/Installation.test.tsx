@@ -266,7 +266,7 @@ test('the notice of a new feature stands above the recordings, also where there 
   screen.unmount();
 });
 
-test('the polling ends with the app and with the home, but not for the next camera', async () => {
+test('the polling ends with the app and with the home, also when another camera is open by then', async () => {
   const { isPolling, dispatch, getState } = await openHome();
   await banner('camera-ready');
   expect(isPolling()).toBe(true);
@@ -283,8 +283,7 @@ test('the polling ends with the app and with the home, but not for the next came
     dispatch(setInstallationInStack('larkmoor-kivo'));
     NavigationService.back();
   });
-  await waitFor(() => expect(screen.queryByTestId('camera-ready-banner')).toBeNull());
-  expect(isPolling()).toBe(true);
+  await waitFor(() => expect(isPolling()).toBe(false));
   expect(getState().installation.installationId).toBe('larkmoor-kivo');
   screen.unmount();
 });

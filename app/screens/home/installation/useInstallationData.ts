@@ -1,6 +1,5 @@
 import { useNavigation, useNavigationState } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useStore } from 'react-redux';
 import { useAppBackgroundState } from '@/app/components/hooks/useAppBackgroundState';
 import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useIsViewActive } from '@/app/components/hooks/useIsViewActive';
@@ -14,9 +13,7 @@ import {
   stopPollingInstallationData,
 } from '@/app/connectivity';
 import { InstallationIssuesRoutes } from '@/app/state/navigation/routes';
-import type { RootState } from '@/app/state/RootState';
 import { AppBackgroundState } from '@/app/state/records/AppBackgroundState';
-import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
 import { foreground } from '@/platform/foreground';
 
 const POLLING_INTERVAL_MS = 10_000;
@@ -33,7 +30,6 @@ let latestHome: object | undefined;
  */
 export function useInstallationData(installationId: string, isKnown: boolean, onLoaded: () => void): boolean {
   const dispatch = useAppDispatch();
-  const { getState } = useStore<RootState>();
   const navigation = useNavigation();
   const isViewActive = useIsViewActive();
   const isAppActive = useAppBackgroundState() === AppBackgroundState.ACTIVE;
@@ -71,9 +67,7 @@ export function useInstallationData(installationId: string, isKnown: boolean, on
     load();
   });
   const close = useEffectEvent(() => {
-    const currentId = getCurrentInstallationId(getState());
-    const isOtherCameraOpen = currentId !== null && currentId !== installationId;
-    if (!isOtherCameraOpen) dispatch(stopPollingInstallationData());
+    dispatch(stopPollingInstallationData());
     dispatch(setInstallationOutOfStack(installationId));
   });
   useEffect(() => {

@@ -14,8 +14,7 @@ import type { RootState } from '@/app/state/RootState';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
 import { KivoInstallationCardDisplayState } from '@/app/state/records/KivoInstallationCardDisplayState';
-import { determineEntryFlow } from '@/app/state/rules/determineEntryFlow';
-import { getKivoDisplayState, getLatestHeartbeatForInstallation } from '@/app/state/selectors/heartbeat';
+import { getEntryFlow, getKivoDisplayState } from '@/app/state/selectors/heartbeat';
 import { installationIsInitialized } from '@/app/state/selectors/installations';
 import {
   getIsInstallationOnLatestDeviceVersion,
@@ -89,8 +88,7 @@ function useUpdate(installation: InstallationRecord) {
 
   return () => {
     dispatch(setInstallationInStack(installationId));
-    const heartbeat = getLatestHeartbeatForInstallation(getState(), installationId);
-    if (determineEntryFlow(installation, heartbeat) === ConnectionFlow.Local) {
+    if (getEntryFlow(getState(), installation) === ConnectionFlow.Local) {
       logEvent(Func.LocalConnecting, Op.InstallationEntrypoint, { installationId });
       const params = { installationId, hasUpdate: true, entryPoint: true };
       openRoute(navigation, TabbedInstallationRoutes.LOCAL_CONNECTING, params);

@@ -16,9 +16,8 @@ import { navigateToInstallation } from '@/app/state/navigation/navigateToInstall
 import type { RootState } from '@/app/state/RootState';
 import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import type { InstallationRecord } from '@/app/state/records/InstallationRecord';
-import { determineEntryFlow } from '@/app/state/rules/determineEntryFlow';
 import { isKivo } from '@/app/state/rules/installationKind';
-import { getLatestHeartbeatForInstallation } from '@/app/state/selectors/heartbeat';
+import { getEntryFlow } from '@/app/state/selectors/heartbeat';
 import { getInstallation } from '@/app/state/selectors/installations';
 import { isPermissionGranted } from '@/app/state/selectors/notifications';
 import { hasViewedKivoNotificationsPrompt, hasViewedKivoOnboarding } from '@/app/state/selectors/onboarding';
@@ -65,8 +64,7 @@ export function useOpenInstallation() {
     dispatch(resetConnectionToDevice());
     if (isKivo(installation)) {
       dispatch(setInstallationInStack(installationId));
-      const heartbeat = getLatestHeartbeatForInstallation(getState(), installationId);
-      const flow = determineEntryFlow(installation, heartbeat);
+      const flow = getEntryFlow(getState(), installation);
       const func = flow === ConnectionFlow.Local ? Func.LocalConnecting : Func.CloudConnecting;
       logEvent(func, Op.InstallationEntrypoint, { installationId });
     }

@@ -1,8 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { useAppDispatch } from '@/app/components/hooks/useAppDispatch';
 import { useAppSelector } from '@/app/components/hooks/useAppSelector';
 import { useHeartbeat } from '@/app/components/hooks/useHeartbeat';
+import { setOriginalConnectionFlow } from '@/app/connectivity';
 import type { ConnectionErrorParams } from '@/app/state/navigation/routeParameters';
+import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { getCurrentInstallationId, getIsKivoInstallation } from '@/app/state/selectors/currentInstallation';
 import { getLatestHeartbeatForInstallation } from '@/app/state/selectors/heartbeat';
 
@@ -14,6 +17,7 @@ export function useCloseOnceOnline({
   onRetryConnection,
   localConnectingParams,
 }: ConnectionErrorParams): boolean {
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [openedAt] = useState(() => new Date().toISOString());
@@ -27,7 +31,10 @@ export function useCloseOnceOnline({
 
   useHeartbeat(isPortable, false);
   useEffect(() => {
-    if (isOver) navigation.goBack();
-  }, [isOver, navigation]);
+    if (!isOver) return;
+    // The phone may have been on the camera's Wi-Fi before. A calibration doesn't take it back there.
+    dispatch(setOriginalConnectionFlow(ConnectionFlow.Cloud));
+    navigation.goBack();
+  }, [isOver, navigation, dispatch]);
   return isOver;
 }

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { setOriginalConnectionFlow } from '@/app/connectivity';
 import { WifiErrorScreens } from '@/app/screens/install/installScreens';
 import { installationId as kivo, startSession } from '@/app/start/session.fixture';
 import { showScreen } from '@/app/start/showScreen.fixture';
@@ -17,6 +18,8 @@ import {
   SlideFromRightModalRoutes,
   TabbedInstallationRoutes,
 } from '@/app/state/navigation/routes';
+import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
+import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { phone } from '@/platform/phone.web';
 
 const { INSTALL_CHECK_CONNECTION, INSTALL_CONNECT_WIFI, WIFI_UNABLE_TO_CONNECT } = InstallationInstallRoutes;
@@ -42,8 +45,10 @@ function open(
 ) {
   const session = startSession();
   const opened = showScreen(session, WifiErrorScreens(), route, params);
+  session.dispatch(setOriginalConnectionFlow(ConnectionFlow.Local));
   return {
     ...opened,
+    getFlow: () => AppConnectivitySelectors.originalConnectionFlow(session.getState()),
     hearOfCamera(afterMs: number) {
       const lastChecked = new Date(Date.now() + afterMs).toISOString();
       const payload = { installationId: kivo, heartbeat: { isOnline: true, lastChecked } };
@@ -96,9 +101,11 @@ test.each<[string, ConnectionErrorParams | undefined, number, boolean]>([
   ['leaves the help to whoever wants the camera’s own Wi-Fi', { onRetryConnection() {} }, 1000, false],
   ['leaves the help on the way to a calibration', { localConnectingParams: toCalibration }, 1000, false],
 ])('a portable camera that the cloud reached %s', (_behaviour, params, afterMs, isClosed) => {
-  const { openScreens, hearOfCamera } = open(KIVO_CONNECTION_ERROR, params);
+  const { openScreens, getFlow, hearOfCamera } = open(KIVO_CONNECTION_ERROR, params);
   hearOfCamera(afterMs);
   expect(openScreens()).toEqual(isClosed ? [HOME] : [HOME, KIVO_CONNECTION_ERROR]);
+  // Otherwise "Recalibrate" would take the phone to the camera's Wi-Fi again.
+  expect(getFlow()).toBe(isClosed ? ConnectionFlow.Cloud : ConnectionFlow.Local);
 });
 
 test('who closes the help, and with it the camera, is asked before a changed recording is lost', async () => {

@@ -20,6 +20,7 @@ import {
   resetCameraStatus,
   setCameraClock,
   setInstallationOutOfStack,
+  setOriginalConnectionFlow,
   startPollingCameraStatus,
   startPollingVeyraWifiConnection,
   stopPollingCameraStatus,
@@ -30,7 +31,8 @@ import { useI18n } from '@/app/i18n/useI18n';
 import { FlowDiagnosticsFactory } from '@/app/logging/FlowDiagnosticsFactory';
 import { getErrorMessage } from '@/app/logging/logging';
 import { Op } from '@/app/logging/Op';
-import { TabbedInstallationRoutes } from '@/app/state/navigation/routes';
+import { KivoCalibrationRoutes, TabbedInstallationRoutes } from '@/app/state/navigation/routes';
+import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { hasCamerasSelector } from '@/app/state/selectors/cameraStatus';
 import { getCurrentInstallationId } from '@/app/state/selectors/currentInstallation';
@@ -41,6 +43,7 @@ const PAUSE_BEFORE_JOIN_MS = 500;
 const LONG_RUNNING_MS = 10_000;
 
 const { HOME, LOCAL_NETWORK_ERROR, KIVO_CONNECTION_ERROR } = TabbedInstallationRoutes;
+const { SETUP_TRIPOD } = KivoCalibrationRoutes;
 const diagnostics = FlowDiagnosticsFactory.get(Op.ConnectingToCamera, 'LocalConnecting');
 
 /** Puts the phone on a portable camera's own Wi-Fi. */
@@ -126,6 +129,9 @@ export const TabbedInstallationLocalConnecting = withNavigationEvents(
       dispatch(startPollingVeyraWifiConnection());
       dispatch(setCameraClock());
       enterCamera(navigation, route.params);
+      // The camera's home may have been open before. A calibration keeps the way by which the camera was entered.
+      const isCalibrating = navigation.getState().routes.some(({ name }) => name === SETUP_TRIPOD);
+      if (!isCalibrating) dispatch(setOriginalConnectionFlow(ConnectionFlow.Local));
     });
 
     const step = nextStep({ isFocused, isCurrent, isJoined, hasCameras });

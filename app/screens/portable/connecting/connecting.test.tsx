@@ -79,7 +79,7 @@ test('a camera that reports to the cloud is entered there, off its own Wi-Fi', a
 test('a camera that the cloud has lost is entered on its own Wi-Fi, where the phone is', async () => {
   const session = startSession();
   await session.dispatch(loadInstallation(installationId));
-  const heartbeat = { isOnline: false, lastChecked: new Date().toISOString() };
+  const heartbeat = { isOnline: false, lastChecked: new Date(Date.now() - 60_000).toISOString() };
   session.dispatch({ type: HEARTBEAT_SET_LATEST, payload: { installationId, heartbeat } });
   session.joinCamera();
   const { openScreens } = showScreen(session, screens, CLOUD_CONNECTING);
@@ -138,6 +138,9 @@ test('a camera that is online, but reports late, can be used after a while', asy
   const session = startSession();
   const latestStatus = { installationId, createdAt: new Date(Date.now() - 150_000).toISOString() };
   session.dispatch({ type: SET_INSTALLATION_LATEST_STATUS, payload: { installationId, latestStatus } });
+  // When the cloud was last asked, the camera was still off.
+  const heartbeat = { isOnline: false, lastChecked: latestStatus.createdAt };
+  session.dispatch({ type: HEARTBEAT_SET_LATEST, payload: { installationId, heartbeat } });
   heartbeats = session.runLoop(heartbeatSagaWatcher);
   const { openScreens } = showScreen(session, screens, CLOUD_CONNECTING);
   await act(() => jest.advanceTimersByTimeAsync(44_000));
@@ -326,9 +329,9 @@ describe('on the camera’s own Wi-Fi', () => {
     ],
     [
       'a calibration stays as it is',
-      KivoCalibrationRoutes.SELECT_PITCH_SIZE,
+      KivoCalibrationRoutes.SETUP_TRIPOD,
       () => NavigationService.navigate(KIVO_CONNECTION_ERROR),
-      KivoCalibrationRoutes.SELECT_PITCH_SIZE,
+      KivoCalibrationRoutes.SETUP_TRIPOD,
     ],
     [
       'the help of Google’s phones still knows of the calibration',
@@ -351,6 +354,10 @@ describe('on the camera’s own Wi-Fi', () => {
     }
     await waitFor(() => expect(openScreens()?.at(-1)).toBe(expected));
     expect(openScreens()).toEqual([...new Set(['home', HOME, page, expected])]);
+    // The home was open before the phone was on the camera's Wi-Fi.
+    const isCalibrating = expected === KivoCalibrationRoutes.SETUP_TRIPOD;
+    const { originalConnectionFlow } = session.getState().appConnectivity;
+    expect(originalConnectionFlow).toBe(isCalibrating ? ConnectionFlow.Cloud : ConnectionFlow.Local);
   });
 
   test.each([
