@@ -5,6 +5,7 @@ import { Op } from '@/app/logging/Op';
 import {
   CONNECTED_TO_DEVICE,
   HEARTBEAT_SET_LATEST,
+  HEARTBEAT_UNANSWERED,
   INSTALLATION_IN_STACK,
   LOGIN_SUCCESS,
 } from '@/app/state/actionTypes';
@@ -182,6 +183,8 @@ type Opened = { route: string; params?: object; journeyType?: Journey };
 type Options = Parameters<typeof navigateToInstallation>[1] & {
   heartbeat?: Heartbeat;
   isOnCameraWifi?: boolean;
+  /** When the cloud was last asked in vain. */
+  unansweredAt?: string;
 };
 
 test.each<[string, number, number, Options, Opened]>([
@@ -256,6 +259,20 @@ test.each<[string, number, number, Options, Opened]>([
     { route: 'tabbed_installation/cloud-connecting', params: { installationId } },
   ],
   [
+    'one that was offline, without internet',
+    400,
+    ready,
+    { heartbeat: { ...offline, lastChecked: aWhileAgo }, unansweredAt: now },
+    { route: 'tabbed_installation/local-connecting', params: { installationId, entryPoint: true } },
+  ],
+  [
+    'one that was offline, when the internet was gone a while ago',
+    400,
+    ready,
+    { heartbeat: { ...offline, lastChecked: aWhileAgo }, unansweredAt: aWhileAgo },
+    { route: 'tabbed_installation/cloud-connecting', params: { installationId } },
+  ],
+  [
     'one that the cloud has never been asked about',
     400,
     ready,
@@ -264,7 +281,7 @@ test.each<[string, number, number, Options, Opened]>([
   ],
 ])(
   'opening %s',
-  (_which, series, setupStatus, { heartbeat, isOnCameraWifi, ...options }, {
+  (_which, series, setupStatus, { heartbeat, isOnCameraWifi, unansweredAt, ...options }, {
     route,
     params,
     journeyType,
@@ -272,6 +289,8 @@ test.each<[string, number, number, Options, Opened]>([
     const { journey, store } = openApp();
     if (heartbeat) store.dispatch({ type: HEARTBEAT_SET_LATEST, payload: { installationId, heartbeat } });
     if (isOnCameraWifi) store.dispatch({ type: CONNECTED_TO_DEVICE });
+    if (unansweredAt)
+      store.dispatch({ type: HEARTBEAT_UNANSWERED, payload: { at: Date.parse(unansweredAt) } });
     act(() => NavigationService.navigate(SettingsRoutes.USER_SETTINGS));
     const installation: InstallationRecord = {
       installationId,

@@ -22,6 +22,11 @@ export function isLongSilence({ from, to }: Silence): boolean {
   return to - from >= longSilenceMs;
 }
 
+/** What was asked in vain before a pause doesn't tell whether the phone has internet now. */
+export function isCurrentSilence(silence: Silence | null): boolean {
+  return silence !== null && Date.now() - silence.to < pauseMs;
+}
+
 /** After one more question in vain. A pause begins a new silence. */
 export function continueSilence(before: Silence | null, at: number): Silence {
   if (!before) return { from: at, to: at };

@@ -7,6 +7,7 @@ import { determineConnectionFlow } from '@/app/state/rules/determineConnectionFl
 import {
   deviceHasRecentlyCheckedHeartbeat,
   deviceHeartbeatRecentlyChecked,
+  isCurrentSilence,
   isLongSilence,
 } from '@/app/state/rules/heartbeats';
 import { isInstallationUpdating } from '@/app/state/rules/installationStatus';
@@ -25,9 +26,14 @@ export function getLatestHeartbeatForInstallation(state: RootState, id: Installa
 /** Only heartbeats tell this. The camera's reports may have been read on its own Wi-Fi. */
 export function getIsWithoutInternet(state: RootState, id: InstallationId): boolean {
   const { silence } = state.heartbeat;
+  // On a camera's own Wi-Fi nobody asks the cloud.
+  const isCurrent = AppConnectivitySelectors.connectedToLocalDevice(state) || isCurrentSilence(silence);
+  return silence !== null && isCurrent && isLongSilence(silence) && !hasRecentAnswer(state, id);
+}
+
+function hasRecentAnswer(state: RootState, id: InstallationId): boolean {
   const lastAnswer = getLatestHeartbeatForInstallation(state, id)?.lastChecked;
-  const hasRecentAnswer = isWithinLastSeconds(lastAnswer, OFFLINE_STATUS_GRACE_PERIOD_MINUTES * 60);
-  return silence !== null && isLongSilence(silence) && !hasRecentAnswer;
+  return isWithinLastSeconds(lastAnswer, OFFLINE_STATUS_GRACE_PERIOD_MINUTES * 60);
 }
 
 /** Whether only the camera's own Wi-Fi still leads to it: the cloud has lost the camera, or the phone the cloud. */
@@ -36,9 +42,12 @@ export function getIsCameraWifiNeeded(state: RootState, id: InstallationId): boo
   // The camera comes back by itself, and breaks the update off for a phone that joins.
   if (installation && isInstallationUpdating(installation)) return false;
   const heartbeat = getLatestHeartbeatForInstallation(state, id);
-  // On the camera's own Wi-Fi nobody asks the cloud, so its last answer goes on counting there.
+  // On the camera's own Wi-Fi nobody asks the cloud, so its last answer goes on counting there. Where the cloud has
+  // just stopped answering, it counts for a while.
   const isCurrent =
-    AppConnectivitySelectors.connectedToLocalDevice(state) || deviceHeartbeatRecentlyChecked(heartbeat);
+    AppConnectivitySelectors.connectedToLocalDevice(state) ||
+    deviceHeartbeatRecentlyChecked(heartbeat) ||
+    (isCurrentSilence(state.heartbeat.silence) && hasRecentAnswer(state, id));
   return (isCurrent && heartbeat?.isOnline === false) || getIsWithoutInternet(state, id);
 }
 
@@ -51,7 +60,7 @@ export function getEntryFlow(
   installation: InstallationRecord,
 ): ConnectionFlow.Local | ConnectionFlow.Cloud {
   const heartbeat = getLatestHeartbeatForInstallation(state, installation.installationId);
-  const isAsked = deviceHeartbeatRecentlyChecked(heartbeat) || state.heartbeat.silence !== null;
+  const isAsked = deviceHeartbeatRecentlyChecked(heartbeat) || isCurrentSilence(state.heartbeat.silence);
   // On its own Wi-Fi the camera itself has just told whether it is online.
   const isOnCameraWifi = AppConnectivitySelectors.connectedToLocalDevice(state);
   if (!isOnCameraWifi && (heartbeat?.isOnline || !isAsked)) return ConnectionFlow.Cloud;

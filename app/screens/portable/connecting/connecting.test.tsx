@@ -11,6 +11,7 @@ import { showScreen } from '@/app/start/showScreen.fixture';
 import {
   CONNECTING_TO_DEVICE,
   HEARTBEAT_SET_LATEST,
+  HEARTBEAT_UNANSWERED,
   SET_INSTALLATION_LATEST_STATUS,
   VEYRA_WIFI_CONNECTION_STOP_POLLING,
 } from '@/app/state/actionTypes';
@@ -113,6 +114,19 @@ test('who waits for an offline camera to report joins it by the screen that tell
   expect(session.dispatched).not.toContainEqual({ type: CONNECTING_TO_DEVICE });
 });
 
+test('a camera that was offline just before the internet went is joined at once', async () => {
+  const session = startSession();
+  await session.dispatch(loadInstallation(installationId));
+  const latestStatus = { installationId, createdAt: new Date(Date.now() - 150_000).toISOString() };
+  session.dispatch({ type: SET_INSTALLATION_LATEST_STATUS, payload: { installationId, latestStatus } });
+  const heartbeat = { isOnline: false, lastChecked: new Date(Date.now() - 10_000).toISOString() };
+  session.dispatch({ type: HEARTBEAT_SET_LATEST, payload: { installationId, heartbeat } });
+  session.dispatch({ type: HEARTBEAT_UNANSWERED, payload: { at: Date.now() } });
+  const { openScreens } = showScreen(session, screens, CLOUD_CONNECTING);
+  expect(openScreens()).toEqual(['home', LOCAL_CONNECTING]);
+  screen.unmount();
+});
+
 test.each([
   ['without internet', 'offline'],
   ['on a Wi-Fi that wants a log-in', 'notJson'],
@@ -138,9 +152,13 @@ test('a camera that is online, but reports late, can be used after a while', asy
   const session = startSession();
   const latestStatus = { installationId, createdAt: new Date(Date.now() - 150_000).toISOString() };
   session.dispatch({ type: SET_INSTALLATION_LATEST_STATUS, payload: { installationId, latestStatus } });
-  // When the cloud was last asked, the camera was still off.
-  const heartbeat = { isOnline: false, lastChecked: latestStatus.createdAt };
+  // When the cloud was last asked, the camera was still off, and then the phone had no internet for a minute.
+  const askedAt = Date.now() - 600_000;
+  const heartbeat = { isOnline: false, lastChecked: new Date(askedAt).toISOString() };
   session.dispatch({ type: HEARTBEAT_SET_LATEST, payload: { installationId, heartbeat } });
+  for (const ms of [0, 20_000, 40_000, 60_000]) {
+    session.dispatch({ type: HEARTBEAT_UNANSWERED, payload: { at: askedAt + ms } });
+  }
   heartbeats = session.runLoop(heartbeatSagaWatcher);
   const { openScreens } = showScreen(session, screens, CLOUD_CONNECTING);
   await act(() => jest.advanceTimersByTimeAsync(44_000));
