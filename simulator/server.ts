@@ -4,6 +4,7 @@ import { loadLikeThePhone } from '@/platform/pictures.web';
 import { scriptedAnswer, silence } from './failures';
 import { type Fields, isRecord, readAll, type ValuesOf } from './fields';
 import { Refusal, refuse } from './refusal';
+import { tellCloudOfOfflineRecordings } from './world/uploads';
 
 /** What a rule looks at. */
 export type Call = {
@@ -45,6 +46,7 @@ export function server(addresses: string[], isInReach?: () => boolean) {
         const scripted = await scriptedAnswer(call.request);
         if (scripted) return scripted;
         if (isInReach && !isInReach()) return silence();
+        tellCloudOfOfflineRecordings();
         try {
           const facts = await rule(call);
           const result = await answer({ ...call, ...facts, ...(await read(call.request, understood)) });

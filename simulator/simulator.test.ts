@@ -3,6 +3,7 @@ import { phone } from '@/platform/phone.web';
 import { settings } from '@/settings';
 import type { Failure } from './failures';
 import { simulateServers } from './simulateServers';
+import { percentUploaded } from './world/uploads';
 
 const cloud = 'https://www.ostrel.example/api/v2';
 const camera = 'http://192.168.4.1:8000';
@@ -174,6 +175,31 @@ describe('a camera', () => {
     const body = { time: new Date().toISOString() };
     expect((await ask('/time', tokenFor(installationId), body)).status).toBe(200);
     expect((await ask('/status', tokenFor(installationId))).status).toBe(200);
+  });
+
+  test('tells the cloud of what it has recorded offline 10 s after it is online again', async () => {
+    const { camera } = simulator.installation(installationId);
+    const game = simulator.recording('soccer-final');
+    let now = Date.now();
+    const times = { startsAt: now - 7_200_000, stopsAt: now - 3_600_000 };
+    Object.assign(game, { ...times, publishEventId: null, offlineEventId: 'offline' });
+    const clock = jest.spyOn(Date, 'now').mockImplementation(() => now);
+    const idAfter = async (seconds: number) => {
+      now += seconds * 1000;
+      await ask('/publish-events', tokenFor(installationId));
+      return game.publishEventId;
+    };
+    camera.offlineSince = now;
+    expect(await idAfter(60)).toBeNull();
+    camera.offlineSince = null;
+    expect(await idAfter(0)).toBeNull();
+    expect(await idAfter(9)).toBeNull();
+    expect(await idAfter(1)).toEqual(expect.any(String));
+    expect(game.offlineEventId).toBe('offline');
+    expect(percentUploaded(game)).toBe(0);
+    now += 60_000;
+    expect(percentUploaded(game)).toBe(6);
+    clock.mockRestore();
   });
 
   test('joins a network with the right password, encrypted for this camera', async () => {

@@ -48,7 +48,7 @@ export type Camera = {
   heads: CameraHead[];
   software: string;
   update: SoftwareUpdate | null;
-  /** Null while the camera has a way to the internet. */
+  /** Null while the camera has a way to the internet, 0 when it never had one. */
   offlineSince: number | null;
   isEthernetConnected: boolean;
   /** The Wi-Fi network that the camera itself has joined. */
@@ -90,9 +90,11 @@ export type CameraHead = {
 };
 
 export type Recording = {
-  /** None while only the camera knows of the recording; it then has an `offlineEventId`. */
+  /** None while only the camera knows of the recording; it then has an `offlineEventId`, and keeps that. */
   publishEventId: string | null;
   offlineEventId: string | null;
+  /** When the cloud will hear of a recording that only the camera knows. Counted from when that is online again. */
+  cloudHearsAt?: number;
   installationId: string;
   teamId: string;
   publishEventType: number;
