@@ -74,6 +74,7 @@ export function lastReport(installation: Installation) {
 export function statusHistory(installation: Installation, count: number, skip: number): Sent<DeviceStatus>[] {
   const { installationId, camera } = installation;
   const latest = latestBefore(camera, REPORT_INTERVAL_MS);
+  if (latest === 0) return [];
   return Array.from({ length: count }, (_, index) => {
     const at = latest - (skip + index) * REPORT_INTERVAL_MS;
     return {

@@ -11,6 +11,7 @@ import type { ScreenProps } from '@/app/components/screen/ScreenRegistration';
 import {
   forgetOtherCamera,
   getLatestVersion,
+  leaveCamera,
   loadInstallation,
   startPollingInstallationHeartbeat,
   stopPollingInstallationHeartbeat,
@@ -74,6 +75,8 @@ export function Start({
     if (!getInstallation(getState(), installationId)) return;
     setIsAsking(true);
     setHasFailed(false);
+    // Who has looked at the camera's networks may still be on its own Wi-Fi.
+    await dispatch(leaveCamera());
     let isLoaded = false;
     await Promise.all([
       dispatch(
@@ -139,10 +142,8 @@ export function Start({
 
 /** A portable camera needs the newest software before it is set up. */
 function getUpdateRoute(state: RootState, installationId: string) {
-  // One that has never reported its software may have any.
-  if (getIsLatestDeviceVersionNewer(state, installationId) === false) {
-    return InstallationUpdateRoutes.UPDATE_COMPLETE;
-  }
+  // One that has never been online can't tell, and must be able to record at the first game.
+  if (!getIsLatestDeviceVersionNewer(state, installationId)) return InstallationUpdateRoutes.UPDATE_COMPLETE;
   // The store holds the status of one camera, perhaps of the one that was set up before.
   const isAbleToUpdate =
     getIsInstallationAbleToUpdate(state, installationId) ||

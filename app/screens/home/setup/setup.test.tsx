@@ -21,6 +21,7 @@ import {
 import { SetupStatus } from '@/app/state/records/InstallationRecord';
 import { LivestreamAccountStatus } from '@/app/state/records/LivestreamAccount';
 import { getInstallation } from '@/app/state/selectors/installations';
+import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
 
 const {
@@ -50,10 +51,10 @@ async function startWith(...installationIds: string[]) {
   return session;
 }
 
-type Situation = { newest: string; isPluggedIn?: boolean };
+type Situation = { newest: string; isPluggedIn?: boolean; isFromBox?: boolean };
 
 /** The welcome to a portable camera that nobody has set up, after another one that could be updated. */
-async function welcome({ newest, isPluggedIn = false }: Situation) {
+async function welcome({ newest, isPluggedIn = false, isFromBox = false }: Situation) {
   simulator.world.newestCameraSoftware = newest;
   const installation = simulator.installation(portable);
   installation.setupStatus = SetupStatus.Ordered | SetupStatus.Delivered;
@@ -62,6 +63,7 @@ async function welcome({ newest, isPluggedIn = false }: Situation) {
   const ready = getInstallation(session.getState(), portable)?.latestStatus ?? null;
   session.dispatch(saveCameraStatus('larkmoor-away-kivo', ready));
   installation.camera.battery.isPluggedIn = isPluggedIn;
+  if (isFromBox) installation.camera.offlineSince = 0;
   // Until the camera reports anew.
   jest.advanceTimersByTime(20_000);
   const params = { installationId: portable };
@@ -71,6 +73,7 @@ async function welcome({ newest, isPluggedIn = false }: Situation) {
 test.each<[string, Situation, string]>([
   ['is up to date', { newest: '12.13.0-ostrel2' }, UPDATE_COMPLETE],
   ['runs whatever there is, since nothing newer was published', { newest: '' }, UPDATE_COMPLETE],
+  ['has never been online, beside a pitch', { newest: '12.14.0-ostrel2', isFromBox: true }, UPDATE_COMPLETE],
   ['can be updated at once', { newest: '12.14.0-ostrel2', isPluggedIn: true }, UPDATE_CAMERA_IS_UPDATING],
   [
     'can’t be updated, though the one before could',
@@ -94,6 +97,15 @@ test('a new camera doesn’t count as up to date because an answer was lost', as
   endFailure();
   press('Get Started');
   await waitFor(() => expect(openScreens()?.at(-1)).toBe(UPDATE_CONFIRM_CAMERA_UPDATE_REQUIREMENTS));
+  screen.unmount();
+});
+
+test('who has looked at the camera’s networks first is taken off its Wi-Fi, and goes on', async () => {
+  const { joinCamera, openScreens } = await welcome({ newest: '12.13.0-ostrel2' });
+  phone.network.hasMobileReception = false;
+  act(joinCamera);
+  press('Get Started');
+  await waitFor(() => expect(openScreens()?.at(-1)).toBe(UPDATE_COMPLETE));
   screen.unmount();
 });
 
