@@ -1,4 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
+import { setOriginalConnectionFlow } from '@/app/connectivity/camera/connectionActions';
+import { leaveCamera } from '@/app/connectivity/camera/leaveCamera';
 import { startSession } from '@/app/start/session.fixture';
 import {
   INSTALLATION_OUT_OF_STACK,
@@ -6,6 +8,7 @@ import {
   LOGIN_SUCCESS,
   LOGOUT,
 } from '@/app/state/actionTypes';
+import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import { LivestreamAccountStatus } from '@/app/state/records/LivestreamAccount';
 import { phone } from '@/platform/phone.web';
 import type { Failure } from '@/simulator/failures';
@@ -122,15 +125,28 @@ test('a list that comes after the log-out ends the waiting, and nothing else', a
   expect(session.dispatched.some(({ type }) => type === LOAD_ACCOUNTS_LIVESTREAM)).toBe(false);
 });
 
-test('whoever has left the camera hears nothing of a list that does not come', async () => {
+test.each([
+  ['has left the camera', { type: INSTALLATION_OUT_OF_STACK, payload: 'larkmoor-kivo' } as const],
+  ['will be back on its Wi-Fi in a moment', setOriginalConnectionFlow(ConnectionFlow.Local)],
+])('whoever %s hears nothing of a list that does not come', async (_who, action) => {
   const session = startAsAdministrator();
   simulator.fail('silent', '/destinationauthentication/');
   session.dispatch(fetchLivestreamingAccountList());
   await settle();
-  session.dispatch({ type: INSTALLATION_OUT_OF_STACK, payload: 'larkmoor-kivo' });
+  session.dispatch(action);
   await waitForTimeout();
   expect(session.isLoading()).toBe(false);
   expect(openAlerts()).toEqual([]);
+});
+
+test('who has left a portable camera’s Wi-Fi to set up another one hears of a list that does not come', async () => {
+  const session = startAsAdministrator();
+  session.dispatch(setOriginalConnectionFlow(ConnectionFlow.Local));
+  await session.dispatch(leaveCamera());
+  simulator.fail(500, '/destinationauthentication/');
+  session.dispatch(fetchLivestreamingAccountList());
+  await waitForTimeout();
+  expect(openAlerts()).toEqual(['Streaming Account Error']);
 });
 
 describe('linking an account on an iPhone', () => {

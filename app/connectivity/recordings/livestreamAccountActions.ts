@@ -17,16 +17,18 @@ import {
   START_LOADING_LIVESTREAM,
   STOP_LOADING_LIVESTREAM,
 } from '@/app/state/actionTypes';
+import { ConnectionFlow } from '@/app/state/records/ConnectionFlow';
 import type { LivestreamAccount } from '@/app/state/records/LivestreamAccount';
 import { AppConnectivitySelectors } from '@/app/state/selectors/appConnectivity';
 import { getBaseUrlV2 } from '@/app/state/selectors/cloudAddress';
+import { getIsKivoInstallation } from '@/app/state/selectors/currentInstallation';
 import { getSchoolId } from '@/app/state/selectors/schools';
 import { rememberCamera, rememberLogin } from '@/app/state/stillWanted';
 import { replyOrNull } from './livestreamAccountReply';
 import { offerToTryAgain } from './offerToTryAgain';
 
 const { t } = OstrelI18n;
-const { connectedToLocalDevice } = AppConnectivitySelectors;
+const { connectedToLocalDevice, originalConnectionFlow } = AppConnectivitySelectors;
 
 /** Only the answer to the latest load counts: an older one may be about another school. */
 let latestLoad = 0;
@@ -52,8 +54,11 @@ export function fetchLivestreamingAccountList(schoolId: string | null = null): A
     } else if (!reply) {
       dispatch({ type: MISS_ACCOUNTS_LIVESTREAM });
       logError(`Error: ${livestreamFetchAccountsErrorLog(user.userId)}`, FETCH_ACCOUNTS_ERROR_LOG);
-      // Whoever has joined a camera meanwhile can't try again, and whoever has left this one doesn't want to.
-      if (isSameCamera() && !connectedToLocalDevice(getState())) {
+      // Whoever has joined a camera meanwhile can't try again, and whoever has left this one doesn't want to. A phone
+      // that a lock has taken off a portable camera's Wi-Fi is back there in a moment.
+      const isComingBack =
+        getIsKivoInstallation(getState()) && originalConnectionFlow(getState()) === ConnectionFlow.Local;
+      if (isSameCamera() && !isComingBack && !connectedToLocalDevice(getState())) {
         dispatch(livestreamFetchAccountsErrorAlert(schoolId));
       }
     }
