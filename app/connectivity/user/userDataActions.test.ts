@@ -68,6 +68,25 @@ test.each<[string, Failure, string[], boolean]>([
   },
 );
 
+test('a long list on a slow network gets more time after each time-out, and after no other failure', async () => {
+  jest.useFakeTimers();
+  const { dispatch, getState } = startSession();
+  async function loadFor(ms: number) {
+    void dispatch(loadUserData());
+    await jest.advanceTimersByTimeAsync(ms);
+    return getState().userData;
+  }
+  const missed = { missing: ['installations'], loading: [] };
+  expect(await loadFor(1000)).toEqual({ missing: [], loading: [] });
+  const endFailure = simulator.fail(500, 'get-installations-for-user');
+  expect(await loadFor(1000)).toEqual(missed);
+  endFailure();
+  simulator.fail({ slowMs: 70_000 }, 'get-installations-for-user');
+  expect(await loadFor(21_000)).toEqual(missed);
+  expect(await loadFor(41_000)).toEqual(missed);
+  expect(await loadFor(71_000)).toEqual({ missing: [], loading: [] });
+});
+
 test('answers that hold only an error change nothing, and are noticed', async () => {
   const { dispatch, getState } = startSession();
   const { harvo, teams } = getState();
