@@ -36,13 +36,17 @@ export const getTeamsForRecording = createDeepEqualSelector(
   },
 );
 
-/** The cameras that record a team and that the user can open, by name, and among them the one that has its game now. */
+/**
+ * Where a team's recording can move: any fixed camera that the user can open, a portable one if it records the team, and
+ * the one that has it now. By name.
+ */
 export const getInstallationsForTeam = createDeepEqualSelector(
   (state, teamId: string | null, currentId: InstallationId) => {
     const openIds = getAvailableInstallationsForUser(state)?.map(({ installationId }) => installationId);
     const canRecord = (installation: InstallationRecord) =>
       isSetUp(installation) &&
-      getTeamsForInstallation(state, installation.installationId).some(team => team.teamId === teamId);
+      (!isKivo(installation) ||
+        getTeamsForInstallation(state, installation.installationId).some(team => team.teamId === teamId));
     return [
       getSortedInstallations(state)
         .filter(

@@ -238,26 +238,55 @@ test.each<[string, (start: Date) => AppAction | AsyncAction]>([
   expect(isAskedToDiscard()).toBe(false);
 });
 
-test.each([
-  ['a soccer game', '7101', 'Coach', ['Away Game Kivo', 'Larkmoor Gym', 'Larkmoor Kivo', 'Larkmoor Stadium']],
-  ['a basketball game', '7103', 'Coach', ['Larkmoor Gym', 'Larkmoor Stadium']],
-  ['a soccer game of others', '7101', 'Participant', ['Larkmoor Gym', 'Larkmoor Stadium']],
-])('%s can be moved to the cameras that record its team, and back', async (_what, teamId, role, cameras) => {
-  const [person] = simulator.world.people;
-  // The office knows the cameras of two schools.
-  person?.schoolRoles.push({ schoolId: '502', roles: ['Administrator'] });
-  for (const teamRole of person?.teamRoles ?? []) teamRole.userRoles = [role];
-  simulator.recording('basketball-playoff').teamId = teamId;
-  await openForm('basketball-playoff');
-  for (const name of [cameras[0], 'Larkmoor Gym']) {
-    fireEvent.press(screen.getByTestId('installationSelectorTestID'));
-    await settle();
-    expect(screen.getAllByRole('radio').map(({ props }) => props.testID)).toEqual(cameras);
-    fireEvent.press(screen.getByText(name ?? ''));
-    await settle();
-  }
-  expect(screen.getByTestId('updateRecordingButton')).toBeDisabled();
+test.each<[string, (start: Date) => AppAction | AsyncAction]>([
+  ['time', start => setStartDateTimeOnEditRecording(new Date(start.getTime() + 24 * 60 * 60_000))],
+  ['camera', () => setInstallationIdOnEditRecording('larkmoor-stadium')],
+])('the warning of an overlap goes when another %s is chosen', async (_what, change) => {
+  const { session } = await openForm('volleyball-practice');
+  const warning = 'This event overlaps another event.';
+  expect(screen.getByText(warning)).toBeOnTheScreen();
+  act(() => void session.dispatch(change(session.getState().editRecording.startDateTime) as AppAction));
+  await settle();
+  expect(screen.queryByText(warning)).toBeNull();
 });
+
+test('the warning of an overlap stays for a longer recording, and comes back with the old time', async () => {
+  const { session } = await openForm('volleyball-practice');
+  const { startDateTime } = session.getState().editRecording;
+  const isWarned = () => screen.queryByText('This event overlaps another event.') !== null;
+  act(() => void session.dispatch(setLengthOnEditRecording(150)));
+  expect(isWarned()).toBe(true);
+  for (const hours of [24, 0]) {
+    const start = new Date(startDateTime.getTime() + hours * 60 * 60_000);
+    act(() => void session.dispatch(setStartDateTimeOnEditRecording(start)));
+    expect(isWarned()).toBe(hours === 0);
+  }
+});
+
+const fixedCameras = ['Larkmoor Gym', 'Larkmoor Stadium', 'Quillhaven Main Court', 'Quillhaven Stadium'];
+test.each([
+  ['a soccer game', '7101', 'Coach', ['Away Game Kivo', 'Larkmoor Kivo', ...fixedCameras].sort()],
+  ['a basketball game', '7103', 'Coach', fixedCameras],
+  ['a soccer game of others', '7101', 'Participant', fixedCameras],
+])(
+  '%s moves to fixed cameras, to portable ones that record its team, and back',
+  async (_what, teamId, role, cameras) => {
+    const [person] = simulator.world.people;
+    // The office knows the cameras of two schools.
+    person?.schoolRoles.push({ schoolId: '502', roles: ['Administrator'] });
+    for (const teamRole of person?.teamRoles ?? []) teamRole.userRoles = [role];
+    simulator.recording('basketball-playoff').teamId = teamId;
+    await openForm('basketball-playoff');
+    for (const name of [cameras[0], 'Larkmoor Gym']) {
+      fireEvent.press(screen.getByTestId('installationSelectorTestID'));
+      await settle();
+      expect(screen.getAllByRole('radio').map(({ props }) => props.testID)).toEqual(cameras);
+      fireEvent.press(screen.getByText(name ?? ''));
+      await settle();
+    }
+    expect(screen.getByTestId('updateRecordingButton')).toBeDisabled();
+  },
+);
 
 test('a game leaves a portable camera that can’t record its team', async () => {
   const kivo = 'larkmoor-kivo';

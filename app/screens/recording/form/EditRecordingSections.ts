@@ -5,7 +5,7 @@ import type { Team } from '@/app/state/records/Team';
 import { isKivo } from '@/app/state/rules/installationKind';
 import { getIsGame, getPublishEventTypeString, hasStarted } from '@/app/state/rules/publishEvents';
 import { isAnyVeyraStreamMuted } from '@/app/state/rules/recordedStreams';
-import type { EditRecordingState } from '@/app/state/slices/editRecording';
+import { type EditRecordingState, readPublishEvent } from '@/app/state/slices/editRecording';
 import {
   broadcastSection,
   cameraOption,
@@ -69,6 +69,12 @@ export function editRecordingSections({
 }: EditRecordingInputs): OptionsListSection[] {
   const { lengthInMinutes, overlappingEvents, publishEventName, publishEventType, startDateTime } = form;
   const isPortable = isKivo(installation);
+  // Overlaps were found for the time and camera that are saved. The save looks for others.
+  const opened = form.openedRecording && readPublishEvent(form.openedRecording);
+  const isMoved =
+    form.installationId !== form.openedInstallationId ||
+    startDateTime.getTime() !== opened?.startDateTime.getTime() ||
+    lengthInMinutes < opened.lengthInMinutes;
   const sections: OptionsListSection[] = [];
 
   if (!isPortable && publishEventType === PublishEventType.Game) {
@@ -95,7 +101,7 @@ export function editRecordingSections({
         lengthInMinutes,
         canEdit,
         canStartNow: false,
-        overlappingEvents,
+        overlappingEvents: isMoved ? [] : overlappingEvents,
       },
     ],
   });
