@@ -6,6 +6,7 @@ import {
   saveJPGImageForPosition,
 } from '@/app/connectivity/camera/cameraActions';
 import { getDeviceStatus } from '@/app/connectivity/camera/deviceStatusActions';
+import { CameraListService } from '@/app/services/device/cameraList/CameraListService';
 import { installationId as portableInstallationId, startSession } from '@/app/start/session.fixture';
 import type { AppAction } from '@/app/state/actions';
 import {
@@ -169,6 +170,14 @@ test('the installer is told of a network that the camera has lost since it was l
   camera.offlineSince = Date.now() - 60_000;
   await finalize();
   expect(getIsCameraStatusHealthy(getState())).toBe(false);
+});
+
+test('the picture of a head that the camera does not list in the end is sent all the same', async () => {
+  const { dispatched, finalize } = await photographCamera();
+  const [left] = cameraInstallation().camera.heads;
+  jest.spyOn(CameraListService.prototype, 'get').mockResolvedValue(left ? { virtcam0: left } : {});
+  await finalize();
+  expect(uploadedPositions(dispatched)).toEqual([0, 1, 2]);
 });
 
 test('without all pictures nothing begins', async () => {

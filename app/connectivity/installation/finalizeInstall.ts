@@ -1,4 +1,4 @@
-import { markInstallAsCompleteOnCamera } from '@/app/connectivity/camera/cameraActions';
+import { markInstallAsCompleteOnCamera, saveCameras } from '@/app/connectivity/camera/cameraActions';
 import { getDeviceStatus } from '@/app/connectivity/camera/deviceStatusActions';
 import { leaveCamera } from '@/app/connectivity/camera/leaveCamera';
 import { waitForConnection } from '@/app/connectivity/camera/waitForConnection';
@@ -105,6 +105,8 @@ function carryOutSteps(
       // What it told before it was mounted says nothing of its network now.
       await dispatch(getDeviceStatus(true)).catch(() => {});
       ensureWanted();
+      // Its list may lack a head for a moment. What is sent are the pictures that the installer has confirmed.
+      dispatch(saveCameras(state.cameraStatus.cameras));
       trace('Marking camera as installed...');
       const deviceToken = await dispatch(markInstallAsCompleteOnCamera());
       ensureWanted();

@@ -25,14 +25,15 @@ export function Pager({ children, onComplete }: PagerProps) {
   const { params } = useRoute<ScreenProps<typeof AppRoutes.WALKTHROUGH>['route']>();
   const pages = Children.toArray(children).filter(isValidElement<{ onComplete?: () => void }>);
   const lastIndex = pages.length - 1;
-  const [chosenIndex, setChosenIndex] = useState(0);
-  // Pages before this one may have dropped out.
-  const currentIndex = Math.min(chosenIndex, lastIndex);
+  // By their keys, since pages may drop out and come back.
+  const [done, setDone] = useState<readonly unknown[]>([]);
+  const firstBut = (keys: typeof done) => pages.findIndex(({ key }) => !keys.includes(key));
+  const currentIndex = firstBut(done);
 
   /** Answers whether there was one. On the first page the navigator leaves the screen. */
   function showPageBefore() {
     if (currentIndex <= 0) return false;
-    setChosenIndex(currentIndex - 1);
+    setDone(done.filter(key => key !== pages[currentIndex - 1]?.key));
     return true;
   }
   useFocusEffect(() => backKey.subscribe(showPageBefore));
@@ -48,7 +49,7 @@ export function Pager({ children, onComplete }: PagerProps) {
     if (index !== currentIndex) return;
     if (index === lastIndex) onComplete();
     // A page that saves something may be done only after the user has gone back.
-    else setChosenIndex(chosen => (Math.min(chosen, lastIndex) === index ? index + 1 : chosen));
+    else setDone(latest => (firstBut(latest) === index ? [...latest, pages[index]?.key] : latest));
   }
 
   return (

@@ -220,6 +220,13 @@ test('a choice of teams that is not saved keeps its page, with a message, until 
   expect(hideToast).toHaveBeenCalledTimes(1);
 });
 
+test('the page on show stays when one before it drops out', async () => {
+  const { dispatch } = await open({ walkthrough: GettingStarted });
+  for (const button of [...explanations, 'live-stream-page-continue-button']) press(button);
+  act(() => void dispatch({ type: MISS_ACCOUNTS_LIVESTREAM }));
+  expect(screen.getByTestId('synced-team-schedules-done-button')).toBeOnTheScreen();
+});
+
 test('who goes back while the teams are being saved stays there', async () => {
   const { dispatched } = await open({ walkthrough: GettingStarted });
   for (const button of [...explanations, 'live-stream-page-continue-button']) press(button);
