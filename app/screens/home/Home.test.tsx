@@ -173,6 +173,8 @@ test('a list that loads again by itself stays where it is', async () => {
   simulator.fail('offline');
   await act(() => dispatch(loadUserData()));
   simulator.endFailures();
+  // Their time-outs would outlive the test.
+  jest.useFakeTimers();
   simulator.fail('silent');
   act(() => void dispatch(loadMissingUserData()));
   expect([getState().harvo.installationsLoading, isMoved()]).toEqual([true, false]);
