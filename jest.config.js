@@ -31,8 +31,6 @@ module.exports = {
   fakeTimers: { doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] },
   // Only a test that hangs should reach it, not one on a busy machine.
   testTimeout: 30_000,
-  // A worker that has grown larger can't end within the time that Jest gives it, and the next test gets a new one.
-  workerIdleMemoryLimit: '500MB',
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/build/', '<rootDir>/e2e/'],
   modulePathIgnorePatterns: ['<rootDir>/build/'],
   transform: { '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
