@@ -17,6 +17,7 @@ import {
   NAVIGATION_STARTED,
 } from '@/app/state/actionTypes';
 import { Journey } from '@/app/state/records/Journey';
+import { getImageName } from '@/app/state/rules/rawImages';
 import { getIsCameraStatusHealthy } from '@/app/state/selectors/cameraStatus';
 import { phone } from '@/platform/phone.web';
 import { simulateServers } from '@/simulator/simulateServers';
@@ -178,6 +179,20 @@ test('the picture of a head that the camera does not list in the end is sent all
   jest.spyOn(CameraListService.prototype, 'get').mockResolvedValue(left ? { virtcam0: left } : {});
   await finalize();
   expect(uploadedPositions(dispatched)).toEqual([0, 1, 2]);
+});
+
+test('a picture that is retaken while the camera tells its state takes the place of the old one', async () => {
+  const { dispatch, getState, finalize } = await photographCamera();
+  const listed = getState().cameraStatus.cameras;
+  const pictures = () => Object.values(getState().cameraStatus.cameras ?? {}).map(getImageName);
+  let retaken: string[] = [];
+  jest.spyOn(CameraListService.prototype, 'get').mockImplementation(async () => {
+    await dispatch(saveJPGImageForPosition(1));
+    retaken = pictures();
+    return listed;
+  });
+  await finalize();
+  expect(pictures()).toEqual(retaken);
 });
 
 test('without all pictures nothing begins', async () => {

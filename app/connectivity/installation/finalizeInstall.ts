@@ -105,8 +105,8 @@ function carryOutSteps(
       // What it told before it was mounted says nothing of its network now.
       await dispatch(getDeviceStatus(true)).catch(() => {});
       ensureWanted();
-      // Its list may lack a head for a moment. What is sent are the pictures that the installer has confirmed.
-      dispatch(saveCameras(state.cameraStatus.cameras));
+      // Its list may lack a head for a moment, whose picture the installer has confirmed.
+      dispatch(saveCameras({ ...state.cameraStatus.cameras, ...getState().cameraStatus.cameras }));
       trace('Marking camera as installed...');
       const deviceToken = await dispatch(markInstallAsCompleteOnCamera());
       ensureWanted();

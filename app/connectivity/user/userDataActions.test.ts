@@ -68,7 +68,7 @@ test.each<[string, Failure, string[], boolean]>([
   },
 );
 
-test('a long list on a slow network gets more time after each time-out, and after no other failure', async () => {
+test('a long list on a slow network gets more time after a time-out, and after no other failure', async () => {
   jest.useFakeTimers();
   const { dispatch, getState } = startSession();
   async function loadFor(ms: number) {
@@ -81,10 +81,9 @@ test('a long list on a slow network gets more time after each time-out, and afte
   const endFailure = simulator.fail(500, 'get-installations-for-user');
   expect(await loadFor(1000)).toEqual(missed);
   endFailure();
-  simulator.fail({ slowMs: 70_000 }, 'get-installations-for-user');
+  simulator.fail({ slowMs: 35_000 }, 'get-installations-for-user');
   expect(await loadFor(21_000)).toEqual(missed);
-  expect(await loadFor(41_000)).toEqual(missed);
-  expect(await loadFor(71_000)).toEqual({ missing: [], loading: [] });
+  expect(await loadFor(36_000)).toEqual({ missing: [], loading: [] });
 });
 
 test('answers that hold only an error change nothing, and are noticed', async () => {

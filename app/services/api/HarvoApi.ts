@@ -3,7 +3,7 @@ import type { InstallationRecord } from '@/app/state/records/InstallationRecord'
 import type { LatestAppVersion } from '@/app/state/records/LatestAppVersion';
 import type { Team } from '@/app/state/records/Team';
 import type { UserPrivileges, UserRole } from '@/app/state/records/User';
-import { CLOUD_TIMEOUT_MS, FETCH_DEFAULT_TIMEOUT_MS } from '@/app/state/tables/constants';
+import { CLOUD_TIMEOUT_MS } from '@/app/state/tables/constants';
 import type { ApiRequest } from './ApiRequest';
 import { BaseAPI } from './BaseAPI';
 import { SuccessResponseNoDataError } from './errorTypes';
@@ -292,15 +292,16 @@ async function requestInstallation(request: ApiRequest): Promise<InstallationRec
   return installation?.installationId ? installation : null;
 }
 
-/** Grow with each time-out, until the list comes: cut off as early each time, a long one on a slow network never would. */
-const timeouts = new Map<string, number>();
+/** They get twice the time until they come: cut off as early each time, a long one on a slow network never would. */
+const lateLists = new Set<string>();
 
 async function requestList<T>(request: ApiRequest): Promise<T[] | null> {
-  const timeoutMs = timeouts.get(request.url) ?? CLOUD_TIMEOUT_MS;
+  // No more than that: on a dead network, Android lets other requests to the cloud wait behind these.
+  const timeoutMs = lateLists.has(request.url) ? 2 * CLOUD_TIMEOUT_MS : CLOUD_TIMEOUT_MS;
   const { data: list, error, isTimeout } = await BaseAPI.makeAPICall<T[]>({ ...request, timeoutMs });
-  if (isTimeout) timeouts.set(request.url, Math.min(2 * timeoutMs, FETCH_DEFAULT_TIMEOUT_MS));
+  if (isTimeout) lateLists.add(request.url);
   if (error) throw error;
-  timeouts.delete(request.url);
+  lateLists.delete(request.url);
   if (list && !Array.isArray(list)) throw new HttpError('BadRequestError', 'The answer is no list');
   return list || null;
 }
