@@ -3,6 +3,6 @@ import { runJest } from './jest.mjs';
 
 const args = process.argv.slice(2);
 // In a full run the workers grow so large that they couldn't end within the time that Jest gives them.
-const all = ['--workerIdleMemoryLimit=500MB'];
+if (args.length === 0) args.push('--workerIdleMemoryLimit=500MB');
 
-runJest(args.length > 0 ? args : all);
+runJest(args);

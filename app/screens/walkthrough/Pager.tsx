@@ -26,9 +26,9 @@ export function Pager({ children, onComplete }: PagerProps) {
   const pages = Children.toArray(children).filter(isValidElement<{ onComplete?: () => void }>);
   const lastIndex = pages.length - 1;
   // By their keys, since pages may drop out and come back.
-  const [done, setDone] = useState<readonly unknown[]>([]);
-  const firstBut = (keys: typeof done) => pages.findIndex(({ key }) => !keys.includes(key));
-  const currentIndex = firstBut(done);
+  const [done, setDone] = useState<readonly (string | null | undefined)[]>([]);
+  const findFirstUndone = (keys: typeof done) => pages.findIndex(({ key }) => !keys.includes(key));
+  const currentIndex = findFirstUndone(done);
 
   /** Answers whether there was one. On the first page the navigator leaves the screen. */
   function showPageBefore() {
@@ -49,7 +49,7 @@ export function Pager({ children, onComplete }: PagerProps) {
     if (index !== currentIndex) return;
     if (index === lastIndex) onComplete();
     // A page that saves something may be done only after the user has gone back.
-    else setDone(latest => (firstBut(latest) === index ? [...latest, pages[index]?.key] : latest));
+    else setDone(latest => (findFirstUndone(latest) === index ? [...latest, pages[index]?.key] : latest));
   }
 
   return (
